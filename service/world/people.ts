@@ -1,0 +1,208 @@
+/** Somebody to sign in as. What is left out is as for an ordinary customer with a served, complete address. */
+export interface Person {
+  phone: string;
+  name: string;
+  /** What signing in as this person shows; printed on the start page. */
+  shows: string;
+  /** Rupees in the cash wallet, the reward wallet and the meal card. */
+  wallet?: number;
+  rewards?: number;
+  mealCard?: number;
+  /** How the code is asked for and checked. */
+  signIn?: 'staleOnce' | 'alwaysStale' | 'failsLate' | 'firstCheckRefused' | 'limitReached' | 'noToken';
+  isNew?: boolean;
+  referralFlow?: boolean;
+  address?: 'none' | 'incomplete' | 'refusedAtOrder';
+  partner?: 'none' | 'assignable';
+  membership?: 'active' | 'usedUp' | 'expired';
+  /** How many past orders there are; 3 unless given. */
+  orders?: number;
+  ratingDue?: boolean;
+  /** When the delivery preferences are asked for, and whether the choices change meanwhile. */
+  preferencesDue?: 'beforeOrder' | 'withOrder' | 'changedMeanwhile' | 'onHome';
+  referralItems?: boolean;
+  /** The cart that this person brings was already ordered on another phone. */
+  orderedElsewhere?: boolean;
+}
+
+/** The code that signs in everybody. */
+export const DEMO_CODE = '1234';
+
+export const people: readonly Person[] = [
+  {
+    phone: '9000000001',
+    name: 'Asha Rao',
+    shows: 'a settled customer with money in both wallets',
+    wallet: 1500,
+    rewards: 120,
+    mealCard: 300,
+  },
+  {
+    phone: '9000000002',
+    name: '',
+    shows: 'a new customer, asked for a name and a referral code',
+    isNew: true,
+    referralFlow: true,
+    orders: 0,
+  },
+  {
+    phone: '9000000003',
+    name: 'Vikram Shah',
+    shows: 'a phone whose clock is wrong: the code is asked for twice',
+    signIn: 'staleOnce',
+    wallet: 200,
+  },
+  {
+    phone: '9000000004',
+    name: 'Nisha Gill',
+    shows: 'a code that can never be asked for',
+    signIn: 'alwaysStale',
+  },
+  {
+    phone: '9000000005',
+    name: 'Rahul Jain',
+    shows: 'a code request that fails after three seconds',
+    signIn: 'failsLate',
+  },
+  {
+    phone: '9000000006',
+    name: 'Meera Iyer',
+    shows: 'a first check that is refused, the next one works',
+    signIn: 'firstCheckRefused',
+    wallet: 200,
+  },
+  {
+    phone: '9000000007',
+    name: 'Karan Mehta',
+    shows: 'the limit of sign-ups is reached',
+    signIn: 'limitReached',
+  },
+  {
+    phone: '9000000008',
+    name: 'Divya Nair',
+    shows: 'an address where nobody delivers yet',
+    partner: 'none',
+    wallet: 200,
+  },
+  {
+    phone: '9000000009',
+    name: 'Arjun Das',
+    shows: 'a sign-in that the service never finishes',
+    signIn: 'noToken',
+  },
+  { phone: '9000000011', name: 'Pooja Verma', shows: 'a wallet that is too short to order: ₹50', wallet: 50 },
+  {
+    phone: '9000000012',
+    name: 'Sanjay Kulkarni',
+    shows: 'a wallet that just covers a small order: ₹166',
+    wallet: 166,
+  },
+  {
+    phone: '9000000013',
+    name: 'Leela Menon',
+    shows: 'reward money that runs short while shopping',
+    wallet: 500,
+    rewards: 8,
+  },
+  {
+    phone: '9000000014',
+    name: 'Imran Khan',
+    shows: 'a customer without a single order',
+    wallet: 300,
+    orders: 0,
+  },
+  { phone: '9000000015', name: 'Sunita Bose', shows: 'a long order history', wallet: 800, orders: 24 },
+  {
+    phone: '9000000016',
+    name: 'Rohit Pillai',
+    shows: 'an order waiting to be rated',
+    wallet: 400,
+    ratingDue: true,
+  },
+  { phone: '9000000017', name: 'Anita Desai', shows: 'a daily member', wallet: 600, membership: 'active' },
+  {
+    phone: '9000000018',
+    name: 'Gaurav Sethi',
+    shows: 'a membership that has ended',
+    wallet: 600,
+    membership: 'expired',
+  },
+  {
+    phone: '9000000019',
+    name: 'Farah Sheikh',
+    shows: "a member who has used up today's share",
+    wallet: 600,
+    membership: 'usedUp',
+  },
+  {
+    phone: '9000000021',
+    name: 'Neha Kapoor',
+    shows: 'an address without a flat number',
+    wallet: 500,
+    address: 'incomplete',
+  },
+  {
+    phone: '9000000022',
+    name: 'Tarun Bhatt',
+    shows: 'an address that is refused when ordering',
+    wallet: 500,
+    address: 'refusedAtOrder',
+  },
+  {
+    phone: '9000000023',
+    name: 'Ritu Saxena',
+    shows: 'no delivery partner yet, one can be found',
+    wallet: 500,
+    partner: 'assignable',
+  },
+  {
+    phone: '9000000025',
+    name: 'Manoj Reddy',
+    shows: 'asked for delivery preferences before ordering',
+    wallet: 500,
+    preferencesDue: 'beforeOrder',
+  },
+  {
+    phone: '9000000026',
+    name: 'Kavita Joshi',
+    shows: 'asked for delivery preferences with the order',
+    wallet: 500,
+    preferencesDue: 'withOrder',
+  },
+  {
+    phone: '9000000027',
+    name: 'Deepak Chawla',
+    shows: 'delivery choices that change while choosing',
+    wallet: 500,
+    preferencesDue: 'changedMeanwhile',
+  },
+  {
+    phone: '9000000028',
+    name: 'Shreya Ghosh',
+    shows: 'asked for slot and bag on Home',
+    wallet: 500,
+    preferencesDue: 'onHome',
+  },
+  {
+    phone: '9000000029',
+    name: 'Varun Malhotra',
+    shows: 'free items earned by referring neighbours',
+    wallet: 500,
+    referralItems: true,
+  },
+  {
+    phone: '9000000030',
+    name: 'Priya Thomas',
+    shows: 'a cart that was ordered on another phone',
+    wallet: 500,
+    orderedElsewhere: true,
+  },
+  {
+    phone: '9000000031',
+    name: 'Joseph Dsouza',
+    shows: 'a customer who has not chosen a place yet',
+    wallet: 100,
+    address: 'none',
+    orders: 0,
+  },
+];
