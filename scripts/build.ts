@@ -1,0 +1,37 @@
+import { spawn } from 'node:child_process';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+const INPUTS = ['src', 'public', 'app.json', 'package-lock.json', 'tsconfig.json'];
+
+/** Where the web build goes. */
+export const OUT = process.env.OUT ?? 'dist';
+
+/** Makes the bundles of the named platforms; needs no internet. */
+export function build(platforms: string[], out = OUT): Promise<void> {
+  const args = ['expo', 'export', '--output-dir', out, ...platforms.flatMap((name) => ['-p', name])];
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+  return new Promise((done, fail) => {
+    const tool = spawn('npx', args, { env, stdio: ['ignore', 'inherit', 'inherit'] });
+    tool.on('error', fail);
+    tool.on('exit', (code) => (code === 0 ? done() : fail(new Error(`The build ended with code ${code}.`))));
+  });
+}
+
+function newest(path: string): number {
+  if (!existsSync(path)) return 0;
+  const stat = statSync(path);
+  if (!stat.isDirectory()) return stat.mtimeMs;
+  return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
+}
+
+/** Builds the web app unless the last build is newer than everything that it is made from. */
+export async function buildWhenNeeded(out = OUT): Promise<void> {
+  const built = join(out, 'index.html');
+  if (existsSync(built) && statSync(built).mtimeMs > Math.max(...INPUTS.map(newest))) return;
+  await build(['web'], out);
+}
+
+if (import.meta.url === `file://${process.argv[1]}`) {
+  await build(process.argv.slice(2));
+}

@@ -1,0 +1,16 @@
+import { startService } from '../service/main.ts';
+import { OUT } from './build.ts';
+
+/** Serves the built app and the local service on one loopback address. */
+export async function serve(): Promise<void> {
+  const service = await startService({
+    port: Number(process.env.PORT ?? 8080),
+    app: OUT,
+    control: process.env.CONTROL === '1',
+  });
+  console.log(service.welcome);
+}
+
+if (import.meta.url === `file://${process.argv[1]}`) {
+  await serve();
+}

@@ -1,0 +1,5 @@
+import { buildWhenNeeded } from './build.ts';
+import { serve } from './serve.ts';
+
+await buildWhenNeeded();
+await serve();
