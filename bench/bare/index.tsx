@@ -1,0 +1,74 @@
+import '@expo/metro-runtime';
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { registerRootComponent } from 'expo';
+import { memo } from 'react';
+import { FlatList, Image, Pressable, Text, View } from 'react-native';
+import { Provider, useDispatch, useSelector } from 'react-redux';
+
+// What our app is measured against: the same navigation and store, a plain list, nothing else.
+const cart = createSlice({
+  name: 'cart',
+  initialState: {} as Record<number, number>,
+  reducers: {
+    add: (lines, { payload: id }: PayloadAction<number>) => ({ ...lines, [id]: (lines[id] ?? 0) + 1 }),
+  },
+});
+const store = configureStore({ reducer: { cart: cart.reducer } });
+type State = ReturnType<typeof store.getState>;
+
+const PICTURE =
+  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" width="64" height="64"%3E%3Ccircle cx="32" cy="32" r="30" fill="%237b4"/%3E%3C/svg%3E';
+const rows = Array.from({ length: 300 }, (_, id) => ({ id, name: `Product ${id}` }));
+
+const Row = memo(({ id, name }: { id: number; name: string }) => {
+  const dispatch = useDispatch();
+  const quantity = useSelector((state: State) => state.cart[id] ?? 0);
+  return (
+    <View testID="card" style={{ flexDirection: 'row', height: 84, padding: 10, alignItems: 'center' }}>
+      <Image source={{ uri: PICTURE }} style={{ width: 64, height: 64 }} />
+      <View style={{ flex: 1, paddingHorizontal: 10 }}>
+        <Text>{name}</Text>
+        <Text>₹{20 + (id % 80)}</Text>
+      </View>
+      <Pressable role="button" onPress={() => dispatch(cart.actions.add(id))}>
+        <Text>{quantity ? `In cart: ${quantity}` : 'Add'}</Text>
+      </Pressable>
+    </View>
+  );
+});
+
+function Home() {
+  return (
+    <FlatList
+      testID="list"
+      data={rows}
+      keyExtractor={(row) => String(row.id)}
+      renderItem={({ item }) => <Row id={item.id} name={item.name} />}
+      getItemLayout={(_, index) => ({ length: 84, offset: 84 * index, index })}
+    />
+  );
+}
+
+const Stack = createNativeStackNavigator();
+const Drawer = createDrawerNavigator();
+
+function Main() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Home" component={Home} />
+    </Stack.Navigator>
+  );
+}
+
+registerRootComponent(() => (
+  <Provider store={store}>
+    <NavigationContainer>
+      <Drawer.Navigator screenOptions={{ headerShown: false }}>
+        <Drawer.Screen name="Main" component={Main} />
+      </Drawer.Navigator>
+    </NavigationContainer>
+  </Provider>
+));

@@ -1,0 +1,60 @@
+import type { Locator, Page } from 'playwright-core';
+import type { Service } from '../service/main.ts';
+
+const PATIENCE = 10_000;
+
+/** Does with the app what a person does: finds things by what they say, taps, types, waits to see. */
+export class Customer {
+  readonly page: Page;
+  private readonly service: Service;
+
+  constructor(page: Page, service: Service) {
+    this.page = page;
+    this.service = service;
+  }
+
+  async open(path = '/'): Promise<void> {
+    await this.page.goto(this.service.address + path, { waitUntil: 'commit' });
+  }
+
+  /** Something on the screen with these words: a button or field by its name, else any text. */
+  find(words: string | RegExp): Locator {
+    const page = this.page;
+    return page
+      .getByRole('button', { name: words })
+      .or(page.getByRole('link', { name: words }))
+      .or(page.getByLabel(words))
+      .or(page.getByPlaceholder(words))
+      .or(page.getByText(words))
+      .filter({ visible: true });
+  }
+
+  async see(words: string | RegExp): Promise<void> {
+    await this.find(words).first().waitFor({ timeout: PATIENCE });
+  }
+
+  async seeNo(words: string | RegExp): Promise<void> {
+    await this.find(words).first().waitFor({ state: 'hidden', timeout: PATIENCE });
+  }
+
+  async tap(words: string | RegExp, which = 0): Promise<void> {
+    await this.find(words).nth(which).tap({ timeout: PATIENCE });
+  }
+
+  async type(field: string | RegExp, text: string): Promise<void> {
+    await this.find(field).first().fill(text, { timeout: PATIENCE });
+  }
+
+  /** The phone's Back button. */
+  async back(): Promise<void> {
+    await this.page.goBack({ waitUntil: 'commit' });
+  }
+
+  async loseConnection(): Promise<void> {
+    await this.page.context().setOffline(true);
+  }
+
+  async regainConnection(): Promise<void> {
+    await this.page.context().setOffline(false);
+  }
+}

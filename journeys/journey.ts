@@ -1,0 +1,56 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { OUT } from '../scripts/build.ts';
+import { openBrowser } from '../scripts/chromium.ts';
+import { type Service, startService } from '../service/main.ts';
+import { Customer } from './customer.ts';
+
+export interface Scene {
+  /** The app in a customer's hand. */
+  app: Customer;
+  service: Service;
+}
+
+let browser: Browser;
+let service: Service;
+
+beforeAll(async () => {
+  service = await startService({ port: 0, app: OUT, control: true });
+  browser = await openBrowser();
+});
+
+afterAll(async () => {
+  await browser?.close();
+  await service?.close();
+});
+
+/** One story, told in a fresh browser to a fresh world. An error that the page throws fails it. */
+export function journey(name: string, play: (scene: Scene) => Promise<void>): void {
+  test(name, async ({ onTestFailed }) => {
+    service.reset();
+    const context = await browser.newContext({
+      viewport: { width: 360, height: 740 },
+      isMobile: true,
+      hasTouch: true,
+      locale: 'en-IN',
+      timezoneId: 'Asia/Kolkata',
+      serviceWorkers: 'block',
+    });
+    const page = await context.newPage();
+    const thrown: string[] = [];
+    page.on('pageerror', (error) => thrown.push(error.stack ?? error.message));
+    onTestFailed(async () => {
+      if (!process.env.SHOTS) return;
+      const file = `${process.env.SHOTS}/${name.replace(/\W+/g, '-')}.png`;
+      await page.screenshot({ path: file }).catch(() => {});
+    });
+    try {
+      await play({ app: new Customer(page, service), service });
+      expect(thrown, 'errors thrown by the page').toEqual([]);
+    } finally {
+      // A failed story keeps its page until its picture is taken.
+      if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/last.png` }).catch(() => {});
+      await context.close();
+    }
+  });
+}

@@ -1,0 +1,160 @@
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
+import type { Browser, CDPSession, Page } from 'playwright-core';
+import { watchFrames, watchStart } from '../bench/watch.ts';
+import { startService } from '../service/main.ts';
+import { buildWhenNeeded, OUT } from './build.ts';
+import { openBrowser } from './chromium.ts';
+
+/**
+ * Our app beside a bare one with the same navigation, store and a plain list, both measured in this run.
+ * Read the ratios: milliseconds differ from machine to machine, and from minute to minute.
+ */
+const RUNS = Number(process.env.RUNS ?? 5);
+const SLOW = 4;
+const REFRESH_MS = 1000 / 60;
+
+interface Target {
+  name: string;
+  url: string;
+  /** What shows that the app can be used. */
+  mark: string;
+  list: string;
+}
+
+interface Visit {
+  page: Page;
+  cdp: CDPSession;
+  scripts: number;
+}
+
+async function visit<T>(browser: Browser, target: Target, rate: number, then: (visit: Visit) => Promise<T>) {
+  const context = await browser.newContext({
+    viewport: { width: 412, height: 915 },
+    isMobile: true,
+    hasTouch: true,
+    serviceWorkers: 'block',
+  });
+  try {
+    const page = await context.newPage();
+    const cdp = await context.newCDPSession(page);
+    const bodies: Promise<Buffer>[] = [];
+    page.on('response', (answer) => {
+      if (answer.request().resourceType() === 'script') bodies.push(answer.body());
+    });
+    await cdp.send('Runtime.enable');
+    await cdp.send('Runtime.addBinding', { name: '__started' });
+    await cdp.send('Emulation.setCPUThrottlingRate', { rate });
+    await page.addInitScript(watchStart, { mark: target.mark, quiet: 1000 });
+    const started = new Promise((done) => cdp.on('Runtime.bindingCalled', done));
+    const late = sleep(60_000).then(() => Promise.reject(new Error(`${target.name} did not become usable`)));
+    await Promise.all([page.goto(target.url, { waitUntil: 'commit' }), Promise.race([started, late])]);
+    const loaded = await Promise.all(bodies);
+    const scripts = loaded.reduce((sum, body) => sum + gzipSync(body).length, 0);
+    return await then({ page, cdp, scripts });
+  } finally {
+    await context.close();
+  }
+}
+
+const usable = ({ page }: Visit) => page.evaluate(() => window.__seen.usable);
+
+/** One finger drags the list at an even speed for three seconds; counts the screen refreshes that were missed. */
+async function drag({ page, cdp }: Visit, list: string, distance = 25_500): Promise<number> {
+  const { x, y } = await page.evaluate(watchFrames, list);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>
+    cdp.send('Input.dispatchTouchEvent', { type, touchPoints: at === undefined ? [] : [{ x, y: at }] });
+  await touch('touchStart', y);
+  const begin = performance.now();
+  for (let part = 0; part < 1; await sleep(8)) {
+    part = Math.min(1, (performance.now() - begin) / 3000);
+    touch('touchMove', y - part * distance).catch(() => {}); // a finger does not wait for the page
+  }
+  const { frames } = await page.evaluate(() => window.__stop());
+  await touch('touchEnd');
+  return frames.slice(1).reduce((sum, time, i) => sum + Math.round((time - frames[i]!) / REFRESH_MS) - 1, 0);
+}
+
+/** From the finger on "Add" until the frame with the new quantity is painted. */
+async function add({ page }: Visit): Promise<number> {
+  return page.evaluate(async () => {
+    const button = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(
+      (e) => /^add\b/i.test(e.textContent ?? '') && e.getBoundingClientRect().top > 60,
+    );
+    if (!button) throw new Error('no Add button in sight');
+    const start = performance.now();
+    button.click();
+    await new Promise(requestAnimationFrame);
+    await new Promise((painted) => {
+      const channel = new MessageChannel();
+      channel.port1.onmessage = painted;
+      channel.port2.postMessage(0);
+    });
+    return performance.now() - start;
+  });
+}
+
+async function heap({ cdp }: Visit): Promise<number> {
+  await cdp.send('HeapProfiler.collectGarbage');
+  return (await cdp.send('Runtime.getHeapUsage')).usedSize / 1e6;
+}
+
+async function growth(seen: Visit, list: string): Promise<number> {
+  await drag(seen, list);
+  const before = await heap(seen);
+  for (let turn = 0; turn < 10; turn++) await drag(seen, list, turn % 2 ? 25_500 : -25_500);
+  return (await heap(seen)) - before;
+}
+
+const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[numbers.length >> 1] ?? Number.NaN;
+
+await buildWhenNeeded();
+const bare = mkdtempSync(join(tmpdir(), 'kelvo-bare-'));
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+spawnSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bare], { cwd: 'bench/bare', env });
+
+const ours = await startService({ port: 0, app: OUT, control: true });
+const plain = await startService({ port: 0, app: bare });
+const targets: Target[] = [
+  { name: 'bare', url: plain.address, mark: '[data-testid=card]', list: '[data-testid=list]' },
+  { name: 'ours', url: ours.address, mark: '[data-testid=feed-row]', list: '[data-testid=feed]' },
+];
+
+const browser = await openBrowser();
+try {
+  const rows: Record<string, number[]> = {};
+  const note = async (row: string, measure: (target: Target) => Promise<number>, runs = RUNS) => {
+    const values = targets.map(() => [] as number[]);
+    for (let run = 0; run < runs; run++) {
+      // Neither always comes first.
+      for (const i of run % 2 ? [1, 0] : [0, 1]) values[i]!.push(await measure(targets[i]!));
+    }
+    rows[row] = values.map(median);
+  };
+  await note(
+    'first screen, kB of JavaScript (gzip)',
+    (t) => visit(browser, t, 1, async (v) => v.scripts / 1e3),
+    1,
+  );
+  await note('usable, ms', (t) => visit(browser, t, 1, usable));
+  await note(`usable, ms, CPU ${SLOW}× slower`, (t) => visit(browser, t, SLOW, usable));
+  await note(`a tap on Add, ms, CPU ${SLOW}× slower`, (t) => visit(browser, t, SLOW, add));
+  await note(`missed frames in 3 s of scrolling, CPU ${SLOW}×`, (t) =>
+    visit(browser, t, SLOW, (v) => drag(v, t.list)),
+  );
+  await note('MB more after ten scrolls', (t) => visit(browser, t, 1, (v) => growth(v, t.list)), 1);
+
+  console.log('\n| | bare | ours | ratio |\n|---|---|---|---|');
+  for (const [row, [base = 0, own = 0]] of Object.entries(rows)) {
+    console.log(
+      `| ${row} | ${base.toFixed(1)} | ${own.toFixed(1)} | ${base > 0 ? (own / base).toFixed(2) : '–'} |`,
+    );
+  }
+} finally {
+  await browser.close();
+  await Promise.all([ours.close(), plain.close()]);
+}

@@ -1,0 +1,54 @@
+// Makes the pictures that ship with the app:
+//   npm install --prefix scripts/pictures && npx tsx scripts/pictures/app.ts [part of a name]
+import { copyFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { openBrowser } from '../chromium.ts';
+import { choice, doorstep, farm, LOGIN_HEIGHT, LOGIN_WIDTH, ride } from './app/login.ts';
+import { fileOf } from './app/scene.ts';
+
+interface Drawing {
+  svg: () => string;
+  width: number;
+  height: number;
+}
+
+const login = (svg: () => string): Drawing => ({ svg, width: LOGIN_WIDTH, height: LOGIN_HEIGHT });
+
+const drawings: Record<string, Drawing> = {
+  'login_img_one.jpg': login(farm),
+  'login_img_two.jpg': login(choice),
+  'login_img_three.jpg': login(ride),
+  'login_img_four.jpg': login(doorstep),
+};
+
+// Pieces that stand alone, on empty pages for example.
+const pieces: Record<string, string> = {
+  antenna: '1f4e1',
+  basket: '1f9fa',
+  bell: '1f514',
+  calendar: '1f4c5',
+  magnifier: '1f50d',
+  package: '1f4e6',
+  pin: '1f4cd',
+  ticket: '1f3ab',
+};
+
+const folder = fileURLToPath(new URL('../../src/res/images/', import.meta.url));
+const wanted = process.argv[2] ?? '';
+
+for (const [name, code] of Object.entries(pieces)) copyFileSync(fileOf(code), `${folder}${name}.webp`);
+
+const browser = await openBrowser();
+const page = await browser.newPage();
+
+for (const [name, { svg, width, height }] of Object.entries(drawings)) {
+  if (!name.includes(wanted)) continue;
+  await page.setViewportSize({ width, height });
+  await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg()}`);
+  const picture = await page.screenshot(
+    name.endsWith('.jpg') ? { type: 'jpeg', quality: 80 } : { type: 'png', omitBackground: true },
+  );
+  writeFileSync(folder + name, picture);
+  console.log(`${(picture.length / 1000).toFixed(1).padStart(6)} kB  ${name}`);
+}
+await browser.close();

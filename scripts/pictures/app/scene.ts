@@ -1,0 +1,73 @@
+// Pieces of the 3D set and drawn shapes, put together into one SVG scene.
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const set = fileURLToPath(new URL('../node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url));
+
+interface Place {
+  turn?: number;
+  /** Looks the other way. */
+  flip?: boolean;
+  /** What is far away or lies flat has no shadow of its own. */
+  flat?: boolean;
+}
+
+/** Where a piece of the 3D set is, by its code. */
+export function fileOf(code: string): string {
+  const file = [code, `${code}-fe0f`].map((name) => `${set}${name}.webp`).find(existsSync);
+  if (!file) throw new Error(`No piece ${code}. First: npm install --prefix scripts/pictures`);
+  return file;
+}
+
+/** A piece with its middle at x, y. */
+export function piece(code: string, x: number, y: number, size: number, place: Place = {}): string {
+  const mirror = place.flip ? 'scale(-1 1)' : '';
+  return `<g transform="translate(${x} ${y}) rotate(${place.turn ?? 0}) ${mirror}" ${place.flat ? '' : 'filter="url(#shadow)"'}>
+    <image x="${-size / 2}" y="${-size / 2}" width="${size}" height="${size}"
+      href="data:image/webp;base64,${readFileSync(fileOf(code)).toString('base64')}"/></g>`;
+}
+
+/** The blurred dark patch under whatever stands on the ground. */
+export function ground(x: number, y: number, width: number, opacity = 0.3): string {
+  return `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width / 18}" fill="#1d3a22" opacity="${opacity}"
+    filter="url(#blur)"/>`;
+}
+
+export function rect(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  fill: string,
+  radius = 0,
+  opacity = 1,
+) {
+  return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" opacity="${opacity}"/>`;
+}
+
+export function circle(x: number, y: number, radius: number, fill: string, opacity = 1): string {
+  return `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" opacity="${opacity}"/>`;
+}
+
+export function path(d: string, fill: string): string {
+  return `<path d="${d}" fill="${fill}"/>`;
+}
+
+/** `fades` names gradients from top to bottom, used as the fill `url(#name)`. */
+export function scene(
+  width: number,
+  height: number,
+  fades: Record<string, [from: string, to: string]>,
+  parts: string[],
+): string {
+  const gradients = Object.entries(fades).map(
+    ([name, [from, to]]) => `<linearGradient id="${name}" x1="0" y1="0" x2="0" y2="1">
+      <stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`,
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
+    <defs>${gradients.join('')}
+      <filter id="blur" x="-30%" y="-200%" width="160%" height="500%"><feGaussianBlur stdDeviation="12"/></filter>
+      <filter id="shadow" x="-20%" y="-20%" width="140%" height="150%">
+        <feDropShadow dx="0" dy="8" stdDeviation="8" flood-color="#1d3a22" flood-opacity="0.22"/></filter>
+    </defs>${parts.join('')}</svg>`;
+}

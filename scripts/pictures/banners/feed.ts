@@ -1,0 +1,417 @@
+// The pictures of the feeds: file below service/content/, size and what is on it.
+import {
+  banner,
+  dealCard,
+  heading,
+  poster,
+  productCard,
+  type Shade,
+  shades,
+  tile,
+  type Words,
+} from './layouts.ts';
+import type { Sheet } from './studio.ts';
+
+const { leaf, mint, sun, mango, tomato, berry, grape, sky, cream, night, violet } = shades;
+
+type Draw<T> = (width: number, height: number, what: T) => string;
+
+/** Many pictures of one size: file name and what is on each. */
+function series<T>(
+  folder: string,
+  size: [width: number, height: number],
+  draw: Draw<T>,
+  all: Record<string, T>,
+) {
+  const [width, height] = size;
+  return Object.entries(all).map(([name, what]): [file: string, sheet: Sheet] => [
+    `${folder}/${name}.webp`,
+    { width, height, html: draw(width, height, what) },
+  ]);
+}
+
+const words = (
+  shade: Shade,
+  title: string,
+  note: string | undefined,
+  produce: string[],
+  button?: string,
+): Words => ({ shade, title, note, produce, button });
+
+const produceTile: Draw<[Shade, ...string[]]> = (width, height, [shade, ...produce]) =>
+  tile(width, height, shade, produce);
+
+const product: Draw<[Shade, name: string, from: string, picture: string]> = (
+  width,
+  height,
+  [shade, ...card],
+) => productCard(width, height, shade, ...card);
+
+const FEED = 'images/product-feed-banners';
+
+export const pictures: [file: string, sheet: Sheet][] = [
+  // The carousel at the top, and the heads of the pages behind it.
+  ...series('images/promotions', [300, 138.5], banner, {
+    'picked-at-dawn': words(
+      leaf,
+      'Picked at dawn,\nhome by 7',
+      'Vegetables from ₹18',
+      ['brinjal', 'capsicum', 'carrot', 'tomato'],
+      'Shop now',
+    ),
+    'fruit-basket': words(
+      mango,
+      'Fruit basket,\n20% off',
+      'For the whole week',
+      ['pineapple', 'pomegranate', 'apple', 'banana', 'orange'],
+      'Fill yours',
+    ),
+    'more-in-the-wallet': words(
+      night,
+      'Add ₹1,000,\nget ₹100 more',
+      'Reward money, at once',
+      ['coin', 'basket', 'tomato'],
+      'Recharge',
+    ),
+    'bring-a-neighbour': words(
+      sky,
+      'Bring a\nneighbour',
+      'You both get free fruit',
+      ['gift', 'apple', 'green-grapes'],
+      'Invite',
+    ),
+    'morning-milk': words(
+      cream,
+      'Milk and eggs,\nevery morning',
+      'Never run out again',
+      ['milk', 'bread', 'egg'],
+      'Subscribe',
+    ),
+    'exotic-week': words(
+      berry,
+      'Exotic week',
+      'Avocado, kiwi, blueberries',
+      ['kiwi', 'avocado', 'blueberries'],
+      'Taste them',
+    ),
+    'tested-safe': words(
+      mint,
+      'Safe, and\nproven',
+      '250 tests on each batch',
+      ['microscope', 'spinach', 'apple'],
+      'Read how',
+    ),
+    'pooja-flowers': words(
+      sun,
+      'Flowers for\nthe pooja',
+      'Marigold, jasmine, lotus',
+      ['marigold', 'rose', 'lotus'],
+      'Choose yours',
+    ),
+    'salad-bar': words(
+      leaf,
+      'Salad bar',
+      'Crisp leaves,\nripe avocados',
+      ['lettuce', 'red-capsicum', 'cucumber', 'avocado', 'tomato'],
+      'Toss one',
+    ),
+    lumeno: words(
+      violet,
+      '1 kg free,\nevery day',
+      'With the Lumeno membership',
+      ['crown', 'apple', 'banana'],
+      'Join',
+    ),
+  }),
+  ...series('images/promotions', [340, 128.5], banner, {
+    'salad-bar-wide': words(
+      leaf,
+      'Salad bar',
+      'Crisp leaves, ripe avocados,\nready in five minutes',
+      ['lettuce', 'red-capsicum', 'cucumber', 'avocado', 'tomato'],
+      'Toss one',
+    ),
+  }),
+
+  // Tiles with their names below.
+  ...series(FEED, [100, 81], produceTile, {
+    'cook-sambar': [tomato, 'onion', 'tomato', 'curry-leaves'],
+    'cook-palak-paneer': [leaf, 'spinach', 'paneer'],
+    'cook-bharta': [grape, 'eggplant', 'green-chilli'],
+    'cook-halwa': [mango, 'red-carrot', 'milk'],
+    'cook-pav-bhaji': [sun, 'potato', 'peas', 'capsicum'],
+    'cook-salad': [mint, 'lettuce', 'cucumber', 'tomato'],
+    'find-fruit': [mango, 'apple', 'banana', 'orange'],
+    'find-exotic': [grape, 'avocado', 'broccoli'],
+    'find-dairy': [sky, 'milk', 'butter'],
+    'find-flowers': [berry, 'marigold', 'rose'],
+  }),
+  ...series(FEED, [156, 106.5], produceTile, {
+    'corner-breakfast': [cream, 'bread', 'egg', 'honey'],
+    'corner-juice': [mango, 'orange', 'beetroot', 'carrot'],
+    'corner-salad': [leaf, 'lettuce', 'avocado', 'cucumber'],
+    'corner-pooja': [berry, 'marigold', 'lotus', 'rose'],
+  }),
+  ...series(FEED, [144, 144], produceTile, {
+    'region-himachal': [sky, 'apple', 'plum', 'mushroom'],
+    'region-konkan': [mango, 'mango', 'coconut'],
+    'region-nilgiris': [mint, 'broccoli', 'carrot', 'lettuce'],
+    'region-punjab': [leaf, 'peas', 'red-carrot', 'greens'],
+    'region-nashik': [grape, 'grapes', 'green-grapes'],
+  }),
+
+  // Tiles with words of their own.
+  ...series(FEED, [100, 120], poster, {
+    'under-30': words(sun, 'Under\n₹30', undefined, ['lemon', 'green-chilli', 'ginger']),
+    'under-50': words(leaf, 'Under\n₹50', undefined, ['corn', 'brinjal', 'tomato']),
+    'under-99': words(tomato, 'Under\n₹99', undefined, ['pineapple', 'papaya', 'watermelon']),
+  }),
+  ...series(FEED, [180, 161.7], poster, {
+    'box-curry': words(tomato, 'Curry base', 'from ₹22', ['red-onion', 'tomato', 'garlic']),
+    'box-greens': words(leaf, 'Greens', 'from ₹8', ['spinach', 'coriander', 'herb']),
+    'box-exotics': words(grape, 'Exotics', 'from ₹42', ['broccoli', 'avocado', 'purple-cabbage']),
+    'box-citrus': words(sun, 'Citrus', 'from ₹28', ['orange', 'lemon', 'sweet-lime']),
+    'box-roots': words(mango, 'Roots', 'from ₹18', ['carrot', 'beetroot', 'radish']),
+    'box-berries': words(berry, 'Berries', 'from ₹75', ['strawberry', 'blueberries', 'cherries']),
+  }),
+  ...series(FEED, [360, 161.3], banner, {
+    'box-fruits-wide': words(
+      mango,
+      'Sweet today',
+      'Ripe fruit for now,\nfirm fruit for the week',
+      ['papaya', 'apple', 'guava', 'orange', 'green-grapes'],
+      'See all fruits',
+    ),
+    'box-breakfast-wide': words(
+      cream,
+      'Good morning!',
+      'Milk, eggs, bread and fruit',
+      ['milk', 'bread', 'banana', 'honey', 'egg'],
+      'Set the table',
+    ),
+  }),
+  ...series(FEED, [180, 323.4], poster, {
+    'box-juice-tall': words(mango, 'Squeeze\nyour own', 'Juice for ₹20 a glass', [
+      'orange',
+      'pomegranate',
+      'carrot',
+      'sweet-lime',
+      'beetroot',
+    ]),
+    'box-smoothie-tall': words(mint, 'Green\nsmoothie', 'Blend, and go', [
+      'spinach',
+      'kiwi',
+      'green-apple',
+      'avocado',
+      'cucumber',
+    ]),
+  }),
+
+  // Banners that stand alone or slide.
+  ...series(FEED, [328, 76.5], banner, {
+    'strip-coconut': words(mint, 'Coconut water, straight', 'Tender coconuts at ₹38', [
+      'coconut',
+      'sun',
+      'lime',
+    ]),
+    'strip-salad': words(leaf, 'The salad bar is open', 'Leaves, avocados, a good lemon', [
+      'lettuce',
+      'avocado',
+      'tomato',
+    ]),
+    'strip-halwa': words(tomato, 'Halwa season', 'Red carrots from Punjab', [
+      'red-carrot',
+      'milk',
+      'red-carrot',
+    ]),
+  }),
+  ...series(FEED, [284, 142], banner, {
+    'slide-mango': words(
+      mango,
+      'The first\nAlphonsos',
+      'Ratnagiri, 6 for ₹420',
+      ['mango', 'mango'],
+      'Be early',
+    ),
+    'slide-strawberry': words(
+      berry,
+      'Strawberries\nand cream',
+      'From the hills',
+      ['milk', 'strawberry', 'strawberry'],
+      'Taste them',
+    ),
+    'slide-grapes': words(
+      grape,
+      'Grapes\nof Nashik',
+      'In three colours',
+      ['grapes', 'green-grapes', 'red-grapes'],
+      'Pick a bunch',
+    ),
+    'slide-peas': words(
+      leaf,
+      'Sweet peas,\nfull pods',
+      '1 kg at ₹108',
+      ['peas', 'corn', 'peas'],
+      'Shell some',
+    ),
+  }),
+  ...series(FEED, [300, 138.5], banner, {
+    'wide-flowers': words(
+      sun,
+      'Flowers for\nthe pooja',
+      'Marigold, jasmine, lotus',
+      ['marigold', 'rose', 'lotus'],
+      'Choose',
+    ),
+    'wide-weekly': words(
+      leaf,
+      'A week of\nvegetables',
+      'For four, below ₹500',
+      ['basket', 'cauliflower', 'capsicum', 'potato', 'tomato'],
+      'Fill my basket',
+    ),
+    'wide-melons': words(
+      tomato,
+      'Cool as\na melon',
+      'Watermelon at ₹96',
+      ['watermelon', 'muskmelon', 'ice'],
+      'Cut one',
+    ),
+  }),
+  ...series(FEED, [328, 328], poster, {
+    'square-breakfast': words(mango, 'A Sunday breakfast', 'Eggs, bread, butter and fruit', [
+      'milk',
+      'bread',
+      'egg',
+      'honey',
+      'banana',
+      'butter',
+    ]),
+    'square-juice': words(sun, 'A glass of sunshine', 'Oranges, sweet limes, pomegranates', [
+      'orange',
+      'pomegranate',
+      'sweet-lime',
+      'carrot',
+      'pineapple',
+    ]),
+  }),
+  ...series(FEED, [360, 288], poster, {
+    'whole-farmers': words(leaf, '600 farmers,\nall known by name', 'No cold store, no wax, no middlemen', [
+      'tractor',
+      'sun',
+      'farmer',
+      'tomato',
+      'brinjal',
+      'carrot',
+    ]),
+  }),
+  ...series(FEED, [328, 164], banner, {
+    'ride-home': words(sky, 'We ride,\nyou sleep', 'Order till midnight', ['scooter']),
+    'next-sunday': words(sun, 'More films\non Sunday', 'Straight from the farms', [
+      'tractor',
+      'sun',
+      'tomato',
+    ]),
+    'lab-tested': words(
+      mint,
+      'Tested, batch\nby batch',
+      'Read the reports',
+      ['microscope', 'apple', 'spinach'],
+      'See the lab',
+    ),
+  }),
+  ...series(FEED, [360, 200], banner, {
+    'header-salad': words(leaf, 'Salad bar', 'Crisp leaves,\nripe avocados', [
+      'lettuce',
+      'red-capsicum',
+      'cucumber',
+      'avocado',
+      'tomato',
+    ]),
+    'header-breakfast': words(cream, 'Breakfast,\nsettled', 'The first hour\nof the day', [
+      'milk',
+      'bread',
+      'banana',
+      'honey',
+      'egg',
+    ]),
+    'header-juice': words(mango, 'Juice corner', 'Squeeze, blend, share', [
+      'pineapple',
+      'pomegranate',
+      'carrot',
+      'beetroot',
+      'orange',
+    ]),
+  }),
+
+  // Headings that are pictures.
+  ...series(
+    FEED,
+    [360, 38.4],
+    (_, height, [shade, text, left, right]: [Shade, string, string[], string[]]) =>
+      heading(height, shade, text, left, right),
+    {
+      'heading-farm': [leaf, 'Straight from the farm', ['carrot', 'tomato'], ['spinach', 'broccoli']],
+      'heading-price': [sun, 'Small change, big bag', ['coin', 'lemon'], ['tomato', 'coin']],
+    },
+  ),
+  ...series(
+    FEED,
+    [360, 134.4],
+    (_, height, [shade, text, below, left, right]: [Shade, string, string, string[], string[]]) =>
+      heading(height, shade, text, left, right, below),
+    {
+      'heading-cook': [
+        sun,
+        "What's cooking?",
+        'Start with the basket',
+        ['stew', 'tomato'],
+        ['curry', 'green-chilli'],
+      ],
+      'heading-exotic': [
+        grape,
+        'Far from home',
+        'grown near yours',
+        ['avocado', 'kiwi'],
+        ['blueberries', 'broccoli'],
+      ],
+    },
+  ),
+
+  // Products as large as their card.
+  ...series(FEED, [260, 220], product, {
+    'square-3310': [mango, 'Nagpur\nOrange', 'Nagpur', 'orange'],
+    'square-3060': [berry, 'Pome-\ngranate', 'Solapur', 'pomegranate'],
+    'square-3210': [tomato, 'Shimla\nApple', 'Shimla', 'apple'],
+    'square-3030': [sun, 'Papaya', 'Nandurbar', 'papaya'],
+    'square-3070': [leaf, 'Green\nGrapes', 'Nashik', 'green-grapes'],
+    'square-3090': [sun, 'Pine-\napple', 'Vazhakulam', 'pineapple'],
+  }),
+  ...series(FEED, [260, 163], product, {
+    'medium-5010': [sky, 'Cow Milk', 'Dairy near your city', 'milk'],
+    'medium-5110': [cream, 'Eggs', 'Namakkal', 'egg'],
+    'medium-5120': [cream, 'Whole Wheat\nBread', 'Baked in your city', 'bread'],
+    'medium-5020': [mint, 'Paneer', 'Dairy near your city', 'paneer'],
+    'medium-5130': [mango, 'Forest Honey', 'Sundarbans', 'honey'],
+  }),
+  ...series(FEED, [313, 416], product, {
+    'large-4110': [leaf, 'Avocado', 'Coorg, ripe in two days', 'avocado'],
+    'large-3510': [mango, 'Alphonso Mango', 'Ratnagiri, the first boxes', 'mango'],
+    'large-4130': [sky, 'Blueberries', 'Panchgani, picked by hand', 'blueberries'],
+  }),
+
+  // Flash deals.
+  ...series(
+    'images/category',
+    [144, 186],
+    (_width, _height, deal: [Shade, name: string, picture: string]) => dealCard(...deal),
+    {
+      'deal-tomato': [tomato, 'Tomato', 'tomato'],
+      'deal-banana': [sun, 'Banana', 'banana'],
+      'deal-coriander': [leaf, 'Coriander', 'coriander'],
+      'deal-cucumber': [mint, 'Cucumber', 'cucumber'],
+      'deal-green-grapes': [leaf, 'Green Grapes', 'green-grapes'],
+      'deal-corn': [mango, 'Sweet Corn', 'corn'],
+    },
+  ),
+];

@@ -1,0 +1,201 @@
+// The one style of the shop's pictures: produce in a soft heap on a light gradient, and few words in Roboto.
+// Everything is measured in the layout units of a phone that is 360 wide.
+import { piece } from './pieces.ts';
+
+/** The light and the deep end of a background, and the ink on it. */
+export type Shade = readonly [light: string, deep: string, ink: string];
+
+export const shades = {
+  leaf: ['#EFF9E3', '#B9E38D', '#1D4A16'],
+  mint: ['#E6F8F1', '#9FDFC6', '#0B4A3B'],
+  sun: ['#FFF7DC', '#FFD66B', '#5A3A00'],
+  mango: ['#FFF1DB', '#FFB968', '#6A2F00'],
+  tomato: ['#FFEDE7', '#FFAC97', '#7A1B0C'],
+  berry: ['#FCEAF3', '#F3A6CB', '#6D0F3F'],
+  grape: ['#F1ECFF', '#C2AEFA', '#39207A'],
+  sky: ['#E9F4FF', '#A5D1FB', '#0C3C6B'],
+  cream: ['#FFFBF2', '#F1E2C4', '#4F3A1A'],
+  night: ['#1F5A2B', '#0E3318', '#FFFFFF'],
+  violet: ['#5B2A9B', '#2C0F5C', '#FFFFFF'],
+} satisfies Record<string, Shade>;
+
+type Place = [x: number, y: number, size: number, turn: number];
+
+/** How a heap of so many pieces stands, from the back to the front, in shares of its height. */
+const heaps: Record<number, Place[]> = {
+  1: [[0, 0, 0.92, 0]],
+  2: [
+    [-0.18, -0.08, 0.74, -8],
+    [0.25, 0.14, 0.6, 8],
+  ],
+  3: [
+    [0.04, -0.16, 0.7, 4],
+    [-0.32, 0.13, 0.56, -12],
+    [0.34, 0.17, 0.52, 10],
+  ],
+  4: [
+    [-0.2, -0.18, 0.6, -8],
+    [0.26, -0.16, 0.58, 10],
+    [-0.4, 0.18, 0.48, -14],
+    [0.08, 0.2, 0.54, 0],
+  ],
+  5: [
+    [-0.2, -0.2, 0.56, -10],
+    [0.24, -0.22, 0.6, 8],
+    [-0.42, 0.16, 0.46, -14],
+    [0.46, 0.13, 0.52, 12],
+    [0.02, 0.18, 0.56, 0],
+  ],
+  6: [
+    [-0.28, -0.17, 0.5, -10],
+    [0.36, -0.19, 0.52, 12],
+    [0.04, -0.26, 0.56, 0],
+    [-0.46, 0.17, 0.42, -14],
+    [0.48, 0.16, 0.46, 12],
+    [0.02, 0.18, 0.52, 2],
+  ],
+};
+
+/** Pieces around a point, on a glow that lifts them off the background. */
+export function heap(names: string[], x: number, y: number, height: number, glow = 0.7): string {
+  const light = height * 0.72;
+  const shine = Math.round(glow * 255)
+    .toString(16)
+    .padStart(2, '0');
+  const pieces = names.map((name, i) => {
+    const [dx, dy, size, turn] = heaps[names.length]![i]!;
+    const edge = size * height;
+    const shadow = `drop-shadow(0 ${height * 0.025}px ${height * 0.03}px #0003)`;
+    return `<img src="${piece(name)}" style="position:absolute;width:${edge}px;filter:${shadow};
+      left:${x + dx * height - edge / 2}px;top:${y + dy * height - edge / 2}px;transform:rotate(${turn}deg)">`;
+  });
+  return `<div style="position:absolute;left:${x - light}px;top:${y - light}px;width:${2 * light}px;height:${2 * light}px;
+    border-radius:50%;background:radial-gradient(circle,#ffffff${shine},#ffffff00 68%)"></div>${pieces.join('')}`;
+}
+
+const frame = (width: number, height: number, [light, deep, ink]: Shade, turn: number, inner: string) =>
+  `<div style="position:relative;width:${width}px;height:${height}px;overflow:hidden;color:${ink};
+    background:linear-gradient(${turn}deg,${light} 15%,${deep})">${inner}</div>`;
+
+const title = (text: string, size: number) =>
+  `<div style="font-weight:900;font-size:${size}px;line-height:1.08;letter-spacing:-.01em;white-space:pre">${text}</div>`;
+
+const note = (text: string | undefined, size: number) =>
+  text
+    ? `<div style="font-weight:500;font-size:${size}px;line-height:1.25;margin-top:${size * 0.35}px;opacity:.88;
+        white-space:pre">${text}</div>`
+    : '';
+
+export interface Words {
+  shade: Shade;
+  /** A line break in a text is one in the picture. */
+  title: string;
+  note?: string;
+  button?: string;
+  produce: string[];
+}
+
+/** Words at the left, produce at the right: everything that is wider than high. */
+export function banner(width: number, height: number, words: Words): string {
+  const { shade, produce, button } = words;
+  const dark = shade[2] === '#FFFFFF';
+  const flat = height < 90;
+  const unit = flat ? 0.78 : Math.min(height, 170) / 138;
+  const look = `padding:${5 * unit}px ${12 * unit}px;border-radius:20px;font-weight:700;font-size:${11.5 * unit}px;
+    background:${dark ? '#FFD84D' : shade[2]};color:${dark ? shade[1] : '#fff'}`;
+  return frame(
+    width,
+    height,
+    shade,
+    100,
+    `${heap(produce, width - height * (flat ? 0.72 : 0.54), height * 0.52, height * (flat ? 1.08 : 0.94), dark ? 0.2 : 0.7)}
+    <div style="position:absolute;left:${16 * unit}px;height:100%;display:flex;flex-direction:column;
+        justify-content:center;align-items:flex-start">
+      ${title(words.title, 23 * unit)}${note(words.note, 12.5 * Math.max(unit, 0.92))}
+      ${button && !flat ? `<div style="margin-top:${9 * unit}px;${look}">${button}</div>` : ''}
+    </div>`,
+  );
+}
+
+/** Words at the top, produce below: squares and everything that is taller. */
+export function poster(width: number, height: number, words: Words): string {
+  const unit = Math.min(Math.min(width, height) / 160, 1.3);
+  const lines = words.title.split('\n').length;
+  const top = (12 + 20.5 * lines + (words.note ? 18 : 0)) * unit;
+  const room = height - top;
+  return frame(
+    width,
+    height,
+    words.shade,
+    165,
+    `${heap(words.produce, width / 2, top + room * 0.5, Math.min(room, width * (height > width * 1.5 ? 1.2 : 0.98)))}
+    <div style="position:absolute;left:${12 * unit}px;top:${11 * unit}px">
+      ${title(words.title, 19 * unit)}${note(words.note, 12 * unit)}
+    </div>`,
+  );
+}
+
+/** Produce alone: the app writes the name below. */
+export function tile(width: number, height: number, shade: Shade, produce: string[]): string {
+  const size = Math.min(height * 1.04, width * 0.92);
+  return frame(width, height, shade, 165, heap(produce, width / 2, height * 0.5, size));
+}
+
+/** One product as large as its card. The app writes the price over the lower edge, and nothing else. */
+export function productCard(
+  width: number,
+  height: number,
+  shade: Shade,
+  name: string,
+  from: string,
+  product: string,
+) {
+  const unit = width / 260;
+  const tall = height > width;
+  const size = tall ? width * 0.82 : height * 0.86;
+  const x = tall ? width * 0.54 : width * 0.68;
+  return frame(
+    width,
+    height,
+    shade,
+    165,
+    `${heap([product], x, height * (tall ? 0.5 : 0.44), size)}
+    <div style="position:absolute;left:${16 * unit}px;top:${15 * unit}px">
+      ${title(name, 20 * unit)}${note(from, 12 * unit)}
+    </div>`,
+  );
+}
+
+/** A flash deal: the app writes the price into the tag at the top, and puts Add into the lower right corner. */
+export function dealCard(shade: Shade, name: string, product: string): string {
+  return frame(
+    144,
+    186,
+    shade,
+    180,
+    `<div style="position:absolute;left:14px;width:116px;height:38px;border-radius:0 0 12px 12px;background:#770bb6"></div>
+    ${heap([product], 72, 83, 92)}
+    <div style="position:absolute;width:100%;top:126px;text-align:center">${title(name, 14)}</div>
+    <div style="position:absolute;left:10px;bottom:9px;font-weight:700;font-size:11px;line-height:1.2">Today<br>only</div>`,
+  );
+}
+
+/** A widget's heading as a picture: words between two heaps. */
+export function heading(
+  height: number,
+  shade: Shade,
+  text: string,
+  left: string[],
+  right: string[],
+  below?: string,
+) {
+  const small = height < 60;
+  const inset = height * (small ? 0.95 : 0.3);
+  return `<div style="position:relative;width:360px;height:${height}px;overflow:hidden;color:${shade[2]};text-align:center;
+      background:linear-gradient(90deg,${shade[1]},${shade[0]} 30%,${shade[0]} 70%,${shade[1]})">
+    ${heap(left, inset, height * 0.52, height * 0.86)}${heap(right, 360 - inset, height * 0.52, height * 0.86)}
+    <div style="position:relative;height:100%;display:flex;flex-direction:column;justify-content:center">
+      ${title(text, small ? 17 : 25)}${note(below, 13)}
+    </div>
+  </div>`;
+}

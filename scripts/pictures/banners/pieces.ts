@@ -1,0 +1,65 @@
+// The 3D pieces that every picture is composed of, by name: what the shop sells, and some signs of the same set.
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const products = fileURLToPath(new URL('../../../service/content/images/prodsmall/', import.meta.url));
+const set = fileURLToPath(new URL('../node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url));
+
+const signs: Record<string, string> = {
+  bags: '1f6cd-fe0f',
+  basket: '1f9fa',
+  bell: '1f514',
+  bolt: '26a1',
+  bowl: '1f963',
+  building: '1f3e2',
+  calendar: '1f4c5',
+  card: '1f4b3',
+  clock: '23f0',
+  coin: '1fa99',
+  cook: '1f9d1-200d-1f373',
+  crown: '1f451',
+  cup: '1f964',
+  curry: '1f35b',
+  envelope: '2709-fe0f',
+  farmer: '1f469-200d-1f33e',
+  friends: '1f9d1-200d-1f91d-200d-1f9d1',
+  gift: '1f381',
+  heart: '1f49a',
+  home: '1f3e1',
+  ice: '1f9ca',
+  juice: '1f9c3',
+  leaf: '1f343',
+  map: '1f5fa-fe0f',
+  microscope: '1f52c',
+  mobile: '1f4f1',
+  package: '1f4e6',
+  party: '1f389',
+  pin: '1f4cd',
+  rocket: '1f680',
+  scooter: '1f6f5',
+  shield: '1f6e1-fe0f',
+  speech: '1f4ac',
+  star: '2b50',
+  stew: '1f372',
+  sun: '2600-fe0f',
+  telephone: '1f4de',
+  ticket: '1f3ab',
+  tractor: '1f69c',
+  truck: '1f69a',
+};
+
+const read = new Map<string, string>();
+
+/** The piece as an address that a page can draw. */
+export function piece(name: string): string {
+  let address = read.get(name);
+  if (!address) {
+    const product = `${products}${name}.webp`;
+    const file = existsSync(product) ? product : `${set}${signs[name]}.webp`;
+    if (!existsSync(file))
+      throw new Error(`There is no piece "${name}". First: npm install --prefix scripts/pictures`);
+    address = `data:image/webp;base64,${readFileSync(file).toString('base64')}`;
+    read.set(name, address);
+  }
+  return address;
+}

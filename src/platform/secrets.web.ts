@@ -1,0 +1,3 @@
+import type { Secrets } from './secrets';
+
+export const secrets: Secrets | null = null;

@@ -1,0 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** Text that outlives the process, by key. Either call may fail: a disk can be full or broken. */
+export const storage = {
+  get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
+  set: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
+};

@@ -1,0 +1,5 @@
+/** A call has done its work when it returns, so that a page can still write while it is being left. */
+export const storage = {
+  get: async (key: string): Promise<string | null> => localStorage.getItem(key),
+  set: async (key: string, text: string): Promise<void> => localStorage.setItem(key, text),
+};

@@ -1,0 +1,268 @@
+// Requests through the store. A row names the request's action, the operation that is called with its payload, and
+// the actions that report the answer, or the failure of the call itself. A refusal is an answer like any other.
+
+import type { Dispatch, Middleware } from 'redux';
+import type { ApiResponse } from '@/core/api';
+import * as api from '@/core/api';
+import type { ActionType } from './ActionTypes';
+
+interface Worker {
+  call(payload: never): Promise<unknown>;
+  success: ActionType;
+  /** Sent just before `success`, with the same answer. */
+  first?: ActionType;
+  error: ActionType;
+}
+
+const workers = {
+  // Sign-in and configuration
+  FETCH_OTP_REQUEST: { call: api.fetchUserOTP, success: 'FETCH_OTP_SUCCESS', error: 'FETCH_OTP_ERROR' },
+  FETCH_TOKEN_REQUEST: {
+    call: refusalFails(api.fetchUserToken),
+    success: 'FETCH_TOKEN_SUCCESS',
+    error: 'FETCH_TOKEN_ERROR',
+  },
+  FETCH_CONSUMER_DETAILS_REQUEST: {
+    call: api.fetchConsumerDetails,
+    success: 'FETCH_CONSUMER_DETAILS_SUCCESS',
+    error: 'FETCH_CONSUMER_DETAILS_ERROR',
+  },
+  SET_DRAWER_REQUEST: {
+    call: api.fetchDrawerData,
+    success: 'SET_DRAWER_SUCCESS',
+    error: 'SET_DRAWER_ERROR',
+  },
+  APP_VERSION_REQUEST: {
+    call: api.fetchAppVersionUpdate,
+    success: 'APP_VERSION_SUCCESS',
+    error: 'APP_VERSION_ERROR',
+  },
+
+  // Location and partner
+  FETCH_AGENT_DETAIL_REQUEST: {
+    call: dataOfSuccess(api.fetchAgentDetails),
+    success: 'FETCH_AGENT_DETAIL_SUCCESS',
+    error: 'FETCH_AGENT_DETAIL_ERROR',
+  },
+  FETCH_ADDRESS_DETAIL_REQUEST: {
+    call: api.fetchAddressDetails,
+    success: 'FETCH_ADDRESS_DETAIL_SUCCESS',
+    error: 'FETCH_ADDRESS_DETAIL_ERROR',
+  },
+  FETCH_SLOT_REQUEST: { call: api.fetchSlot, success: 'FETCH_SLOT_SUCCESS', error: 'FETCH_SLOT_ERROR' },
+  FETCH_SECTORS_REQUEST: {
+    call: api.fetchSectors,
+    success: 'FETCH_SECTORS_SUCCESS',
+    error: 'FETCH_SECTORS_ERROR',
+  },
+  FETCH_FEEDBACK_REQUEST: {
+    call: api.fetchFeedbackContent,
+    success: 'FETCH_FEEDBACK_SUCCESS',
+    error: 'FETCH_FEEDBACK_ERROR',
+  },
+  FETCH_SUBMIT_FEEDBACK_REQUEST: {
+    call: api.fetchSubmitFeedback,
+    first: 'SET_PARTNER_FEEDBACK_DATA',
+    success: 'FETCH_SUBMIT_FEEDBACK_SUCCESS',
+    error: 'FETCH_SUBMIT_FEEDBACK_ERROR',
+  },
+
+  // Catalogue and subscriptions
+  FETCH_AUTOSUGGEST_PRODUCTS_REQUEST: {
+    call: api.fetchAutoSuggestProducts,
+    success: 'FETCH_AUTOSUGGEST_PRODUCTS_SUCCESS',
+    error: 'FETCH_AUTOSUGGEST_PRODUCTS_ERROR',
+  },
+  FETCH_BANNER_CLICK_REQUEST: {
+    call: api.fetchBannerClick,
+    success: 'FETCH_BANNER_CLICK_SUCCESS',
+    error: 'FETCH_BANNER_CLICK_ERROR',
+  },
+  FETCH_SUBSCRIPTION_REQUEST: {
+    call: api.subscriptionConstantsApi,
+    success: 'FETCH_SUBSCRIPTION_SUCCESS',
+    error: 'FETCH_SUBSCRIPTION_ERROR',
+  },
+
+  // Cart and order
+  FETCH_AOV_COUPON_DATA: {
+    call: api.getAovCoupon,
+    success: 'SET_AOV_COUPON_DATA',
+    error: 'AOV_COUPON_ERROR',
+  },
+  COUPON_LIST_REQUEST: {
+    call: api.fetchCouponList,
+    success: 'COUPON_LIST_SUCCESS',
+    error: 'COUPON_LIST_ERROR',
+  },
+  FETCH_PROCEED_CHECKOUT_REQUEST: {
+    call: api.fetchProceedToCheckout,
+    success: 'FETCH_PROCEED_CHECKOUT_SUCCESS',
+    error: 'FETCH_PROCEED_CHECKOUT_ERROR',
+  },
+  FETCH_APPLY_COUPON_REQUEST: {
+    call: api.fetchProceedToCheckout,
+    success: 'FETCH_APPLY_COUPON_SUCCESS',
+    error: 'FETCH_APPLY_COUPON_ERROR',
+  },
+  FETCH_CONFIRM_CHECKOUT_REQUEST: {
+    call: api.fetchConfirmCheckout,
+    success: 'FETCH_CONFIRM_CHECKOUT_SUCCESS',
+    error: 'FETCH_CONFIRM_CHECKOUT_ERROR',
+  },
+  FETCH_PLACE_ORDER_REQUEST: {
+    call: api.fetchConfirmCheckout,
+    success: 'FETCH_PLACE_ORDER_SUCCESS',
+    error: 'FETCH_PLACE_ORDER_ERROR',
+  },
+  FETCH_HARVESTING_DATA: {
+    call: api.harvestingApiCall,
+    success: 'FETCH_HARVESTING_SUCCESS',
+    error: 'FETCH_HARVESTING_ERROR',
+  },
+
+  // Wallet and payment
+  FETCH_WALLET_DETAIL_REQUEST: {
+    call: dataOfSuccess(api.fetchWalletDetails),
+    success: 'FETCH_WALLET_DETAIL_SUCCESS',
+    error: 'FETCH_WALLET_DETAIL_ERROR',
+  },
+  FETCH_COUPON_REQUEST: {
+    call: api.fetchWalletCouponV3,
+    success: 'FETCH_COUPON_SUCCESS',
+    error: 'FETCH_COUPON_ERROR',
+  },
+  FETCH_WALLET_COUPON_REQUEST: {
+    call: api.fetchWalletCoupon,
+    success: 'FETCH_WALLET_COUPON_SUCCESS',
+    error: 'FETCH_WALLET_COUPON_ERROR',
+  },
+  FETCH_PAYMENT_INITIATE_REQUEST: {
+    call: api.paymentInititateApiCall,
+    success: 'FETCH_PAYMENT_INITIATE_SUCCESS',
+    error: 'FETCH_PAYMENT_INITIATE_ERROR',
+  },
+  FETCH_PAYMENT_STATUS_REQUEST: {
+    call: api.paymentStatusApiCall,
+    success: 'FETCH_PAYMENT_STATUS_SUCCESS',
+    error: 'FETCH_PAYMENT_STATUS_ERROR',
+  },
+
+  // Placed orders and tickets
+  FETCH_ORDER_DETAILS_REQUEST: {
+    call: api.fetchOrderDetails,
+    success: 'FETCH_ORDER_DETAILS_SUCCESS',
+    error: 'FETCH_ORDER_DETAILS_ERROR',
+  },
+  CANCEL_ORDER_REQUEST: {
+    call: api.cancelOrder,
+    success: 'CANCEL_ORDER_SUCCESS',
+    error: 'CANCEL_ORDER_ERROR',
+  },
+  FETCH_ORDER_TICKET_DETAILS_REQUEST: {
+    call: api.fetchOrderTicketDetails,
+    success: 'FETCH_ORDER_TICKET_DETAILS_SUCCESS',
+    error: 'FETCH_ORDER_TICKET_DETAILS_ERROR',
+  },
+  CREATE_ORDER_TICKET_REQUEST: {
+    call: api.createOrderTicketRequest,
+    success: 'CREATE_ORDER_TICKET_SUCCESS',
+    error: 'CREATE_ORDER_TICKET_ERROR',
+  },
+  TICKET_FEEDBACK_REQUEST: {
+    call: api.submitFeedback,
+    success: 'TICKET_FEEDBACK_SUCCESS',
+    error: 'TICKET_FEEDBACK_ERROR',
+  },
+  FETCH_YOUR_TICKET_DETAILS_REQUEST: {
+    call: api.fetchYourTicketDetails,
+    success: 'FETCH_YOUR_TICKET_DETAILS_SUCCESS',
+    error: 'FETCH_YOUR_TICKET_DETAILS_ERROR',
+  },
+  FETCH_DELETE_TICKET_REQUEST: {
+    call: api.ticketDeletion,
+    success: 'FETCH_DELETE_TICKET_SUCCESS',
+    error: 'FETCH_DELETE_TICKET_ERROR',
+  },
+  FETCH_ORDER_RELATED_REQUEST: {
+    call: api.fetchOrderRelated,
+    success: 'FETCH_ORDER_RELATED_SUCCESS',
+    error: 'FETCH_ORDER_RELATED_ERROR',
+  },
+} as const satisfies Partial<Record<ActionType, Worker>>;
+
+type Workers = typeof workers;
+
+export type RequestType = keyof Workers;
+
+/** What a request's action carries. */
+export type Asked<Request extends RequestType> = Parameters<Workers[Request]['call']>[0];
+
+/** What is reported of its answer. */
+export type Answer<Request extends RequestType> = NonNullable<Awaited<ReturnType<Workers[Request]['call']>>>;
+
+/** Every action that reports an answer. */
+export type WorkerAction = {
+  [Request in RequestType]:
+    | { type: Workers[Request]['success']; result: Answer<Request> }
+    | { type: Workers[Request]['error']; error?: ApiResponse };
+}[RequestType];
+
+const payloads = new WeakMap<object, unknown>();
+
+/**
+ * The payload of the request that brought this answer. Answers arrive in any order and each replaces the last one,
+ * so a screen takes the answer whose payload is the very record it asked with last, and keeps it: an older request's
+ * answer may still take its place in the store.
+ */
+export function requestOf(answer: object | null | undefined): unknown {
+  return answer ? payloads.get(answer) : undefined;
+}
+
+export const watchRequests: Middleware =
+  ({ dispatch }) =>
+  (next) =>
+  (action) => {
+    const reduced = next(action);
+    const { type, payload } = action as { type: string; payload?: unknown };
+    if (type in workers) void work(workers[type as RequestType], payload, dispatch);
+    return reduced;
+  };
+
+async function work(worker: Worker, payload: unknown, dispatch: Dispatch): Promise<void> {
+  const report = (action: { type: ActionType; result?: unknown; error?: unknown }) => {
+    // One slice keeps the whole action of a failure.
+    for (const record of [action, action.result, action.error]) {
+      if (typeof record === 'object' && record !== null) payloads.set(record, payload);
+    }
+    dispatch(action);
+  };
+
+  let result: unknown;
+  try {
+    result = await (worker.call as (payload: unknown) => Promise<unknown>)(payload);
+  } catch (failure) {
+    const error = failure instanceof Error ? { message: failure.message } : failure;
+    return report({ type: worker.error, error });
+  }
+  if (result === undefined) return;
+  if (worker.first) report({ type: worker.first, result });
+  report({ type: worker.success, result });
+}
+
+/** The login screen shows why the service refused, so the refusal itself is the failure. */
+function refusalFails<Payload, Answer extends ApiResponse>(call: (payload: Payload) => Promise<Answer>) {
+  return async (payload: Payload): Promise<Answer> => {
+    const answer = await call(payload);
+    if (answer?.success !== true) throw answer;
+    return answer;
+  };
+}
+
+/** Only the `data` of a success is reported; a refusal leaves what is known. */
+function dataOfSuccess<Payload, Data>(call: (payload: Payload) => Promise<ApiResponse<{ data: Data }>>) {
+  return async (payload: Payload): Promise<Data | undefined> => {
+    const answer = await call(payload);
+    return answer.success === true ? answer.data : undefined;
+  };
+}

@@ -1,0 +1,18 @@
+// Plain Redux: the toolkit around it would add 18 kB to what the first screen loads, for what a few lines do here.
+
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { frozen } from './frozen';
+import { persist } from './persistence';
+import { watchRequests } from './RequestWorkers';
+import type { Store } from './rootReducer';
+import { rootReducer } from './rootReducer';
+import { forgetSearches } from './sessionEnd';
+
+/** The one store of the process, and the persistor that tells when it may be used. */
+export function configureStore() {
+  const store: Store = createStore(
+    __DEV__ ? frozen(rootReducer) : rootReducer,
+    applyMiddleware(forgetSearches, watchRequests),
+  );
+  return { store, persistor: persist(store) };
+}

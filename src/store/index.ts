@@ -1,0 +1,10 @@
+// The state that screens share: read with `useAppSelector`, change by dispatching what `ActionCreators` makes.
+export { ActionCreators } from './ActionCreators';
+export { configureStore } from './configureStore';
+export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
+export { PersistenceGate } from './PersistenceGate';
+export { requestOf } from './RequestWorkers';
+export type * from './records';
+export type { RootState, Store } from './rootReducer';
+export * from './selectors';
+export type { SnackBar, SnackBarWithIcon, SubscriptionSnackBar } from './toasts';

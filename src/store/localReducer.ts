@@ -1,0 +1,165 @@
+// What one screen leaves for another, and what screens keep while the process lives.
+
+import type { FilterChip, SearchResultPage } from '@/core/records/browse';
+import type { FlashDealInfo } from '@/core/records/feed';
+import type { ProductItem } from '@/core/records/product';
+import type { ActivateSubscriptionBody, QuantityUpdateBody } from '@/core/records/subscription';
+import type { Animation } from '@/core/session';
+import type { Answer } from './RequestWorkers';
+import type { AddedFromEvent, DeleteImgData, FlashDealShareData } from './records';
+import { createSlice } from './slice';
+
+export interface LocalState {
+  // Feeds: who asks for a reload, and why
+  shouldRefreshFeed: boolean;
+  isFromNetInfo: boolean;
+  isFromBackground: boolean;
+  /** The home feed has to empty itself before it loads again. */
+  clearFeed: boolean;
+  isInternetRechable: boolean;
+  /** The splash is over. */
+  showLoader: boolean;
+  isFeedLoading: boolean;
+  /** Home has counted its first view. */
+  firstLaunch: boolean;
+  /** When Home went to the background, in ms. */
+  refreshTimestamp: number;
+  /** When Home opened the cart, in ms; 0 for not since. */
+  refreshForCartTimestamp: number;
+
+  // Products, deals and rewards
+  flashDealInfo: FlashDealInfo | null;
+  flashDealShareData: FlashDealShareData | null;
+  addedFromEvent: AddedFromEvent | null;
+  /** The product whose reward price is explained. */
+  rewardItemData: ProductItem | null;
+  canShowInsufficientRewardModal: boolean;
+  /** The `prod_id` of the card whose delivery day is explained. */
+  selectedItemDAT: number | null;
+  uspLottie: Animation | null;
+  logoutFlashDealData: null;
+
+  // Cart
+  packageCharge: number | null;
+  canShowCartReferralPopup: boolean;
+  referralCouponRemoved: boolean;
+  isBillStripVisible: boolean;
+
+  // Search
+  autoSuggestProducts: Answer<'FETCH_AUTOSUGGEST_PRODUCTS_REQUEST'> | null;
+  searchedProducts: { data: SearchResultPage } | null;
+  chipsData: FilterChip[] | null;
+  originalchipsData: FilterChip[] | null;
+
+  // Subscriptions and membership
+  subscriptionConstants: Answer<'FETCH_SUBSCRIPTION_REQUEST'> | null;
+  /** Waits for a recharge, as the next one. */
+  postData: ActivateSubscriptionBody | null;
+  listQuantUpdatePostData: QuantityUpdateBody | null;
+  shouldRefreshSubscription: boolean;
+  /** Not 0: Home celebrates a new membership. */
+  showMembershipSuccessModal: number;
+  membershipPlanAmount: number;
+
+  // Elsewhere
+  deleteImgData: DeleteImgData | null;
+  userMovedMap: boolean;
+  isFromPlaystore: boolean;
+}
+
+const initial: LocalState = {
+  shouldRefreshFeed: false,
+  isFromNetInfo: false,
+  isFromBackground: false,
+  clearFeed: false,
+  isInternetRechable: true,
+  showLoader: false,
+  isFeedLoading: false,
+  firstLaunch: false,
+  refreshTimestamp: 0,
+  refreshForCartTimestamp: 0,
+
+  flashDealInfo: null,
+  flashDealShareData: null,
+  addedFromEvent: null,
+  rewardItemData: null,
+  canShowInsufficientRewardModal: false,
+  selectedItemDAT: null,
+  uspLottie: null,
+  logoutFlashDealData: null,
+
+  packageCharge: null,
+  canShowCartReferralPopup: true,
+  referralCouponRemoved: false,
+  isBillStripVisible: false,
+
+  autoSuggestProducts: null,
+  searchedProducts: null,
+  chipsData: null,
+  originalchipsData: null,
+
+  subscriptionConstants: null,
+  postData: null,
+  listQuantUpdatePostData: null,
+  shouldRefreshSubscription: false,
+  showMembershipSuccessModal: 0,
+  membershipPlanAmount: 0,
+
+  deleteImgData: null,
+  userMovedMap: false,
+  isFromPlaystore: false,
+};
+
+export const localReducer = createSlice(initial, {
+  SHOULD_REFRESH_FEED: (_, { payload }) => ({
+    shouldRefreshFeed: payload?.shouldRefreshFeed ?? false,
+    isFromNetInfo: payload?.isFromNetInfo ?? false,
+    isFromBackground: payload?.isFromBackground ?? false,
+  }),
+  CLEAR_FEED: (_, { payload }) => ({ clearFeed: payload }),
+  SET_INTERNET_STATE: (_, { payload }) => ({ isInternetRechable: payload }),
+  SHOW_LOADER: () => ({ showLoader: true }),
+  SET_FEED_LOADER: (_, { payload }) => ({ isFeedLoading: payload }),
+  FIRST_LAUNCH: () => ({ firstLaunch: true }),
+  SET_REFRESH_TIMESTAMP: (_, { payload }) => ({ refreshTimestamp: payload }),
+  SET_REFRESH_FOR_CART_TIMESTAMP: (_, { payload }) => ({ refreshForCartTimestamp: payload }),
+
+  FLASH_DEAL_DATA: (_, { payload }) => ({ flashDealInfo: payload?.info ?? null }),
+  SET_FLASH_DEAL_SHARE_DATA: (_, { payload }) => ({ flashDealShareData: payload }),
+  ADDED_FROM_EVENT: (_, { payload }) => ({ addedFromEvent: payload }),
+  SET_REWARD_ITEM_DATA: (_, { payload }) => ({ rewardItemData: payload }),
+  CAN_SHOW_INSUFFICIENT_REWARD_MODAL: (_, { payload }) => ({ canShowInsufficientRewardModal: payload }),
+  SET_SELECTED_ITEM_DAT: (_, { payload }) => ({ selectedItemDAT: payload }),
+  USP_LOTTIE: (_, { payload }) => ({ uspLottie: payload }),
+
+  PACKAGE_CHARGE: (_, { payload }) => ({ packageCharge: payload }),
+  SET_SHOW_CART_REFERRAL_POPUP: (_, { payload }) => ({ canShowCartReferralPopup: payload }),
+  SET_REFERRAL_COUPON_REMOVED: (_, { payload }) => ({ referralCouponRemoved: payload }),
+  BILL_STRIP_TOGGLE: (_, { payload }) => ({ isBillStripVisible: payload }),
+
+  // While the next suggestions are on their way, the old ones stay.
+  FETCH_AUTOSUGGEST_PRODUCTS_SUCCESS: (_, { result }) => ({ autoSuggestProducts: result }),
+  FETCH_AUTOSUGGEST_PRODUCTS_ERROR: () => ({ autoSuggestProducts: null }),
+  SET_SEARCHED_PRODUCTS: (_, { payload }) => ({ searchedProducts: payload }),
+  SEARCH_CHIPS_DATA: (_, { payload }) => ({ chipsData: payload }),
+  SEARCH_ORIGINAL_CHIPS_DATA: (_, { payload }) => ({ originalchipsData: payload }),
+  CLEAR_AUTOSUGGEST_PRODUCTS: () => ({
+    autoSuggestProducts: null,
+    searchedProducts: null,
+    chipsData: null,
+    originalchipsData: null,
+  }),
+
+  FETCH_SUBSCRIPTION_REQUEST: () => ({ subscriptionConstants: null }),
+  FETCH_SUBSCRIPTION_SUCCESS: (_, { result }) => ({ subscriptionConstants: result }),
+  FETCH_SUBSCRIPTION_ERROR: () => ({ subscriptionConstants: null }),
+  SUBS_POST_DATA: (_, { payload }) => ({ postData: payload }),
+  LIST_SUBS_POST_DATA: (_, { payload }) => ({ listQuantUpdatePostData: payload }),
+  REFRESH_SUBSCRIPTION: (_, { payload }) => ({ shouldRefreshSubscription: payload }),
+  SET_MEMBERSHIP_SUCCESS: (_, { payload }) => ({ showMembershipSuccessModal: payload }),
+  SET_MEMBERSHIP_AMOUNT: (_, { payload }) => ({ membershipPlanAmount: payload }),
+
+  DELETE_IMG_MODAL_DATA: (_, { payload }) => ({ deleteImgData: payload }),
+  USER_MOVED_MAP: (_, { payload }) => ({ userMovedMap: payload }),
+  IS_RATING_FROM_PLAYSTORE: (_, { payload }) => ({ isFromPlaystore: payload }),
+});

@@ -1,0 +1,143 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { beforeEach, expect, test } from 'vitest';
+import { session } from '@/core/session';
+import { ActionCreators as make } from './ActionCreators';
+import { frozen } from './frozen';
+import { rootReducer } from './rootReducer';
+import { forgetSearches } from './sessionEnd';
+import type { StoreAction } from './slice';
+
+const expired = { success: false, error: { status_code: 401 } };
+const expiry = { message: 'Your session expired, please login again!', error: true };
+const user = { access_token: 'secret', user_id: 4 };
+const place = { latitude: 18.5, longitude: 73.8, name: 'Asha', flat_no: '12', block: 'B', consumerId: 4 };
+const samePlace = { ...place, name: null, flat_no: null, block: null, consumerId: null };
+
+function signedIn() {
+  const store = createStore(frozen(rootReducer), applyMiddleware(forgetSearches));
+  const actions: StoreAction[] = [
+    make.setUserContext(user),
+    make.updateCartItems({ cartItems: {}, cartValue: 80 }),
+    make.updateCartId('4-1'),
+    make.updateRewardBalance(10),
+    make.setUserLocation(place),
+    make.flatValue('12'),
+    make.canShowReferral(false),
+    make.setSlotWhenChanged([{ id: 7 }]),
+    make.setFeedData({ feedData: [{ widget_tag: 'a' } as never], page: 1 }),
+    make.setPDPData({ prod_name: 'Okra' }),
+    make.userMovedMap(true),
+    make.setSearchedProducts({ data: {} }),
+    make.enterAmount('500'),
+    { type: 'SET_DRAWER_SUCCESS', result: { success: true } },
+    { type: 'FETCH_WALLET_DETAIL_SUCCESS', result: { balance: 9, bonus_balance: 0, sodexo_balance: 0 } },
+    { type: 'FETCH_SECTORS_SUCCESS', result: { success: true } },
+    { type: 'FETCH_ORDER_DETAILS_SUCCESS', result: { success: true } },
+    { type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: { success: true } },
+    { type: 'FETCH_BANNER_CLICK_SUCCESS', result: { success: true } },
+  ];
+  actions.forEach(store.dispatch);
+  return store;
+}
+
+beforeEach(() => {
+  session.recentSearchArr = [1, 2];
+});
+
+test('an expired session takes the user and the cart, and says so once', () => {
+  const store = signedIn();
+  store.dispatch({ type: 'FETCH_PLACE_ORDER_SUCCESS', result: expired });
+
+  const state = store.getState();
+  expect(state).toMatchObject({
+    appReducer: {
+      userTokenResult: null,
+      cart: {},
+      cartId: null,
+      rewardBalanceUsed: 0,
+      canShowReferralModal: true,
+      userLocation: samePlace,
+      snackBar: expiry,
+      // These stay.
+      slots: [{ id: 7 }],
+      walletDetail: { balance: 9 },
+      drawerData: { success: true },
+      flatVal: '12',
+    },
+    checkoutReducer: { confirmCheckout: null, walletRes: null, snackBar: null, amountEnetered: '500' },
+    orderReducer: { orderDetails: null, areas: { success: true }, snackBar: null },
+    localReducer: { userMovedMap: false, searchedProducts: null },
+    apiReducer: { bannerClickData: null, snackBar: expiry },
+    feedReducer: { feedData: [{ widget_tag: 'a' }] },
+    productDetailReducer: { pdpData: { prod_name: 'Okra' } },
+  });
+  expect(state.appReducer.cart).toEqual({});
+  expect(session.recentSearchArr).toEqual([]);
+
+  store.dispatch(make.hideSnackBar());
+  store.dispatch({ type: 'SET_DRAWER_SUCCESS', result: expired });
+  expect(store.getState().appReducer.snackBar).toEqual(expiry);
+});
+
+test.each<[string, StoreAction]>([
+  ['the status as text', { type: 'FETCH_SECTORS_SUCCESS', result: refusal('401') }],
+  ['another status', { type: 'FETCH_SECTORS_SUCCESS', result: refusal(403) }],
+  ['no `success`', { type: 'FETCH_SECTORS_SUCCESS', result: { error: { status_code: 401 } } }],
+  ['a lost answer', { type: 'FETCH_SECTORS_SUCCESS', result: {} }],
+  ['an answer that a screen hands in', make.saveUserLocResponse(expired)],
+  ['a refused code of a second sign-in', { type: 'FETCH_OTP_ERROR', error: expired }],
+])('a session outlives %s', (_, action) => {
+  const store = signedIn();
+  store.dispatch(action);
+  expect(store.getState().appReducer.userTokenResult).toBe(user);
+  expect(session.recentSearchArr).toEqual([1, 2]);
+});
+
+function refusal(status_code: unknown) {
+  return { success: false, error: { status_code: status_code as number } };
+}
+
+test('a refused sign-in shows its own message, whatever its status', () => {
+  const store = signedIn();
+  store.dispatch({ type: 'FETCH_TOKEN_ERROR', error: expired });
+  expect(store.getState().appReducer).toMatchObject({ userTokenResult: expired, snackBar: null });
+});
+
+test('signing out takes all that is the customer’s, without a message', () => {
+  const store = signedIn();
+  store.dispatch(make.showSnackBar({ message: 'Bye' }));
+  store.dispatch(make.logoutResult());
+
+  expect(store.getState()).toMatchObject({
+    appReducer: {
+      userTokenResult: null,
+      cartId: null,
+      slots: null,
+      walletDetail: null,
+      flatVal: '',
+      userLocation: samePlace,
+      snackBar: null,
+      // The screen that signs out sees to these.
+      rewardBalanceUsed: 10,
+      canShowReferralModal: false,
+      drawerData: { success: true },
+    },
+    checkoutReducer: { walletRes: null },
+    orderReducer: { areas: null },
+    localReducer: { userMovedMap: false, searchedProducts: { data: {} } },
+    apiReducer: { bannerClickData: null, snackBar: { message: 'Bye' } },
+    feedReducer: { feedData: [{ widget_tag: 'a' }] },
+  });
+  expect(session.recentSearchArr).toEqual([]);
+});
+
+test('without a place, signing out leaves a record of just the four fields', () => {
+  const store = createStore(rootReducer);
+  store.dispatch(make.logoutResult());
+  expect(store.getState().appReducer.userLocation).toEqual({
+    name: null,
+    flat_no: null,
+    block: null,
+    consumerId: null,
+  });
+});

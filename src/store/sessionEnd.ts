@@ -1,0 +1,115 @@
+// What the store forgets when a session ends: by signing out, or by an answer that says it has expired. The feeds and
+// the open product page stay.
+
+import type { Middleware } from 'redux';
+import type { ApiResponse } from '@/core/api';
+import { session } from '@/core/session';
+import type { AppState } from './appReducer';
+import { initialOrderState } from './orderReducer';
+import type { RootState } from './rootReducer';
+import type { StoreAction } from './slice';
+import { sessionExpired } from './toasts';
+
+type Resets = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+
+const ofUser = ({ userLocation }: AppState): Partial<AppState> => ({
+  isLoading: false,
+  userTokenResult: null,
+  userOTPResult: null,
+  cart: {},
+  cartId: null,
+  dailyMembershipQuantityAvailed: 0,
+  ProductRatingVisibility: false,
+  locationResponse: null,
+  // The place stays, whose home it is doesn't.
+  userLocation: { ...userLocation, name: null, flat_no: null, block: null, consumerId: null },
+  isPartnerChanged: false,
+});
+
+const ofCheckout: Resets['checkoutReducer'] = {
+  isLoading: false,
+  snackBar: null,
+  proceedCheckout: null,
+  confirmCheckout: null,
+  coupon: null,
+  walletCoupon: null,
+  walletRes: null,
+  paymentInitData: null,
+};
+
+const onExpiry = ({ appReducer }: RootState): Resets => ({
+  appReducer: {
+    ...ofUser(appReducer),
+    canShowReferralModal: true,
+    rewardBalanceUsed: 0,
+    snackBar: sessionExpired(),
+  },
+  checkoutReducer: ofCheckout,
+  orderReducer: {
+    isLoading: false,
+    orderDetails: null,
+    cancelOrder: false,
+    cancelRes: null,
+    ticketDetails: null,
+    ticketSuccessInfo: null,
+    ticketFeedbackInfo: null,
+  },
+  localReducer: {
+    isFromPlaystore: false,
+    userMovedMap: false,
+    shouldRefreshFeed: false,
+    isFromNetInfo: false,
+    uspLottie: null,
+    autoSuggestProducts: null,
+    searchedProducts: null,
+    chipsData: null,
+    originalchipsData: null,
+  },
+  apiReducer: { isLoading: false, bannerClickData: null, snackBar: sessionExpired() },
+});
+
+const onSignOut = ({ appReducer }: RootState): Resets => ({
+  appReducer: {
+    ...ofUser(appReducer),
+    snackBar: null,
+    notificationData: [],
+    expireNotificationData: [],
+    flatVal: '',
+    blockVal: '',
+    slots: null,
+    agentDetail: null,
+    walletDetail: null,
+    addressDetail: null,
+  },
+  checkoutReducer: ofCheckout,
+  orderReducer: initialOrderState,
+  localReducer: { isFromPlaystore: false, userMovedMap: false },
+  apiReducer: { isLoading: false, bannerClickData: null },
+});
+
+function resetsBy(action: StoreAction): ((state: RootState) => Resets) | undefined {
+  if (action.type === 'LOGOUT_USER') return onSignOut;
+  // Only what a request through the store was answered counts.
+  const answer = 'result' in action ? (action.result as ApiResponse) : null;
+  return answer?.success === false && answer.error?.status_code === 401 ? onExpiry : undefined;
+}
+
+/** The state after an action that ends the session; nothing for any other action. */
+export function afterSession(state: RootState, action: StoreAction): RootState | undefined {
+  const resets = resetsBy(action)?.(state);
+  if (!resets) return undefined;
+  return {
+    ...state,
+    appReducer: { ...state.appReducer, ...resets.appReducer },
+    checkoutReducer: { ...state.checkoutReducer, ...resets.checkoutReducer },
+    orderReducer: { ...state.orderReducer, ...resets.orderReducer },
+    localReducer: { ...state.localReducer, ...resets.localReducer },
+    apiReducer: { ...state.apiReducer, ...resets.apiReducer },
+  };
+}
+
+/** The searches of the last customer aren't reported for the next one. */
+export const forgetSearches: Middleware = () => (next) => (action) => {
+  if (resetsBy(action as StoreAction)) session.recentSearchArr = [];
+  return next(action);
+};
