@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import {
+  getAddressNew,
+  getFormattedLocationAddress,
+  getFormattedLocationNew,
+  getFormattedLocationTitle,
+  isPartnerAvailable,
+} from './address';
+
+const tower = { locality: 'Sector 5', lane: ' Tower 2, ', city: 'Gurugram', pincode: '122001' };
+const society = { society_name: 'Palm Court', description: 'Gate 2, Golf Road', locality: 'Sector 5' };
+const flags = { lane: 1, city: 0, state: 1, pincode: 1 };
+
+test.each([
+  ['every part', tower, undefined, 'Sector 5,\nTower 2, Gurugram, 122001', 'Tower 2, Gurugram, 122001'],
+  ['only the parts asked for', tower, flags, 'Sector 5,\nTower 2, 122001', 'Tower 2, 122001'],
+  ['a flag that is missing hides', tower, {}, 'Sector 5', ''],
+  ['a society', society, flags, 'Palm Court\nGate 2, Golf Road', 'Gate 2, Golf Road'],
+  ['a society without a name', { description: 'Gate 2' }, null, 'Gate 2', 'Gate 2'],
+  ['the area for a locality', { area: 'Saket', city: 'Delhi' }, null, 'Saket,\nDelhi', 'Delhi'],
+  ['but not for an empty one', { locality: '', area: 'Saket', city: 'Delhi' }, null, 'Delhi', 'Delhi'],
+  ['nothing', null, flags, '', ''],
+])('%s', (_, location, shown, twoLines, oneLine) => {
+  expect(getFormattedLocationNew(location, shown)).toBe(twoLines);
+  expect(getFormattedLocationAddress(location, shown)).toBe(oneLine);
+});
+
+test.each([
+  [{ flat_no: '12', block: 'B' }, '12,\nB', 'B , 12'],
+  [{ block: 'B' }, 'B', 'B'],
+  [{}, '', ''],
+])('the flat and block of %o', (address, flatFirst, blockFirst) => {
+  expect(getAddressNew(address)).toBe(flatFirst);
+  expect(getAddressNew(address, true)).toBe(blockFirst);
+});
+
+test('a title is the nearest name there is', () => {
+  expect(getFormattedLocationTitle({ societyName: '', area: 'Saket', locality: 'Delhi' })).toBe('Saket');
+  expect(getFormattedLocationTitle({ locality: 'Delhi' })).toBe('Delhi');
+});
+
+test.each([
+  ['the partner', { agent_info: { id: 7, shop_name: 'Ravi' } }, 'Ravi'],
+  ['nobody, whatever the address says', { agent_info: { id: 0, shop_name: 'Ravi' } }, null],
+  ['no answer yet, so the address tells', null, 'Meena'],
+])('%s', (_, agent, shop) => {
+  expect(isPartnerAvailable(agent, { partner_info: { shop_name: 'Meena' } })).toBe(shop);
+});

@@ -1,0 +1,94 @@
+// Texts made of an address, and the small questions that screens ask about one. Records come from maps, the
+// server and the phone's own storage, so any field may be missing.
+import type { AddressFlags } from '@/core/records/config';
+
+type Text = string | null;
+
+/** What the formatters read of a chosen delivery point or a saved address. */
+export interface Place {
+  societyName?: Text;
+  society_name?: Text;
+  description?: Text;
+  locality?: Text;
+  area?: Text;
+  lane?: Text;
+  city?: Text;
+  state?: Text;
+  pincode?: Text | number;
+  flat_no?: Text;
+  block?: Text;
+  latitude?: number | string | null;
+  longitude?: number | string | null;
+  google_address?: Text;
+}
+
+type Maybe<T> = T | null | undefined;
+
+/** On two lines: the society and its description, or the locality and the rest of the address. */
+export function getFormattedLocationNew(location: Maybe<Place>, flags?: Maybe<AddressFlags>): string {
+  if (!location) return '';
+  if (location.description) {
+    const society = location.societyName !== undefined ? location.societyName : location.society_name;
+    return joined([society, location.description], '\n');
+  }
+  // An empty locality is an answer too: the area doesn't stand in for it.
+  const first = location.locality !== undefined ? location.locality : location.area;
+  return joined([first, laterParts(location, flags)], ',\n');
+}
+
+/** On one line, without the locality. */
+export function getFormattedLocationAddress(location: Maybe<Place>, flags?: Maybe<AddressFlags>): string {
+  if (!location) return '';
+  return location.description || laterParts(location, flags);
+}
+
+export function getFormattedLocationTitle(location: Maybe<Place>): Maybe<string> {
+  return location?.societyName || location?.society_name || location?.area || location?.locality;
+}
+
+/** The flat and block line. Societies are read block first, on one line. */
+export function getAddressNew(address: Maybe<Place>, blockFirst = false): string {
+  if (!address) return '';
+  return blockFirst
+    ? joined([address.block, address.flat_no], ' , ')
+    : joined([address.flat_no, address.block], ',\n');
+}
+
+export function getFormattedAddressNew(location: Maybe<Place>): string {
+  return location?.google_address ?? '';
+}
+
+export function removeLastComma(text: string): string {
+  return text.replace(/,$/, '');
+}
+
+export function isOldFormat(answer: Maybe<{ address?: { is_old_format?: boolean } }>): boolean {
+  return answer?.address?.is_old_format ?? false;
+}
+
+export function getLatLong(location: Maybe<Place>) {
+  return { latitude: location?.latitude || 0, longitude: location?.longitude || 0 };
+}
+
+/** The shop name of whoever delivers there, or null. The partner's own answer goes before the address's. */
+export function isPartnerAvailable(
+  agent: Maybe<{ agent_info?: { id?: number; shop_name?: string } }>,
+  addressAnswer: Maybe<{ partner_info?: { shop_name?: string } }>,
+): string | null {
+  if (agent) return agent.agent_info?.id === 0 ? null : (agent.agent_info?.shop_name ?? null);
+  return addressAnswer?.partner_info?.shop_name ?? null;
+}
+
+function laterParts(location: Place, flags: Maybe<AddressFlags>): string {
+  const lane = removeLastComma(location.lane?.trim() ?? '');
+  const parts = { lane, city: location.city, state: location.state, pincode: location.pincode };
+  const shown = (['lane', 'city', 'state', 'pincode'] as const).filter((part) => !flags || flags[part] === 1);
+  return joined(
+    shown.map((part) => parts[part]),
+    ', ',
+  );
+}
+
+function joined(parts: Maybe<string | number>[], separator: string): string {
+  return parts.filter(Boolean).join(separator);
+}

@@ -1,0 +1,12 @@
+// A message that waits for the customer's OK, from code that draws nothing. What draws it says so at the start.
+type Alert = (message: string) => void;
+
+let show: Alert = () => {};
+
+export function drawAlertsWith(draw: Alert): void {
+  show = draw;
+}
+
+export function showAlert(message: string): void {
+  show(message);
+}

@@ -1,0 +1,25 @@
+// Everything that the app can ask of its service. An operation resolves to an `ApiResponse`, also when it went wrong.
+export { ApiEndpoints } from './ApiEndpoints';
+export * from './cart';
+export * from './config';
+export * from './feed';
+export {
+  getDefaultAdvId,
+  getUUID,
+  getVersionCode,
+  getVersionName,
+  saveuserIdCallback,
+  setUniqueId,
+  setVersionCode,
+  setVersionName,
+} from './headers';
+export * from './helpCentre';
+export * from './location';
+export * from './membership';
+export * from './orders';
+export * from './products';
+export * from './referral';
+export * from './signIn';
+export * from './subscriptions';
+export type { ApiError, ApiResponse, Caller, Id, Token } from './types';
+export * from './wallet';

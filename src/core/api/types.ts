@@ -1,0 +1,18 @@
+import type { AnswerError, Answered } from '../records/answer';
+
+export type ApiError = AnswerError;
+
+/**
+ * What an operation resolves to, whatever happens. Ask for `success` first, and count on no other field: a lost
+ * network gives an empty record, any other mishap one with only a `message`.
+ */
+export type ApiResponse<T = unknown> = Partial<T> & Omit<Answered & { message?: string }, keyof T>;
+
+/** The signed-in user's access token; a guest has none. */
+export type Token = string | null | undefined;
+
+export interface Caller {
+  accessToken?: Token;
+}
+
+export type Id = number | string;

@@ -1,0 +1,38 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { drawAlertsWith } from './alert';
+import { openWhatsappByNo, sendOnWhatsApp, shareBranchOnWhatsapp } from './handOffs';
+
+const openAddress = vi.hoisted(() => vi.fn());
+vi.mock('@/platform/opener', () => ({ openAddress }));
+
+beforeEach(() => {
+  openAddress.mockReset().mockResolvedValue(true);
+});
+
+test.each([
+  ['a plain text stays readable', 'Hello from Asha', 'Hello from Asha'],
+  ['a second field cannot be added', 'Hi&phone=911234#x', 'Hi%26phone=911234%23x'],
+  ['plus and percent signs survive', '2+1 at 50% off', '2%2B1 at 50%25 off'],
+  ['what is escaped already stays', 'Fruit%20%26 veg', 'Fruit%20%26 veg'],
+])('%s', async (_, text, sent) => {
+  await sendOnWhatsApp(text);
+  await openWhatsappByNo('98&text=x', text);
+  expect(openAddress.mock.calls.map(([address]) => address)).toEqual([
+    `whatsapp://send?text=${sent}`,
+    `whatsapp://send?text=${sent}&phone=9198%26text=x`,
+  ]);
+});
+
+test('without a number or a link nothing is opened', async () => {
+  await openWhatsappByNo(null, 'Hi');
+  await shareBranchOnWhatsapp({ share_msg: 'Hi' });
+  expect(openAddress).not.toHaveBeenCalled();
+});
+
+test('a phone without WhatsApp says so', async () => {
+  const alert = vi.fn();
+  drawAlertsWith(alert);
+  openAddress.mockResolvedValue(false);
+  await shareBranchOnWhatsapp({ share_msg: 'Hi', deeplink: 'https://x.test/1' });
+  expect(alert).toHaveBeenCalledWith('Make sure WhatsApp installed on your device');
+});

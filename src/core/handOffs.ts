@@ -1,0 +1,77 @@
+// What other apps on the phone do for us: call, chat, share, update, save a document.
+import { openAddress } from '@/platform/opener';
+import { isIos } from '@/platform/os';
+import { savePdf } from '@/platform/pdf';
+import { sharePictureOnWhatsApp } from '@/platform/whatsAppPicture';
+import { showAlert } from './alert';
+import { settings } from './settings';
+
+export interface ShareRecord {
+  share_msg?: string;
+  deeplink?: string;
+  share_image_url?: string;
+  is_share_image?: boolean;
+}
+
+export function getAppLinkOnStore(): void {
+  const { androidApplicationId, iosStoreId } = settings;
+  if (isIos) openAddress(`itms-apps://itunes.apple.com/us/app/id${iosStoreId}`, ['itms-apps']);
+  else openAddress(`https://play.google.com/store/apps/details?id=${androidApplicationId}&hl=en_IN`);
+}
+
+export function callPartner(phone: string | number): void {
+  const scheme = isIos ? 'telprompt' : 'tel';
+  openAddress(`${scheme}:${phone}`, [scheme]);
+}
+
+export function sendOnWhatsApp(text: string): Promise<void> {
+  return openWhatsApp(`text=${escaped(isIos ? decoded(text) : text)}`);
+}
+
+export async function openWhatsappByNo(
+  phone: string | number | null | undefined,
+  text: string,
+): Promise<void> {
+  if (phone) await openWhatsApp(`text=${escaped(text)}&phone=91${escaped(String(phone))}`);
+}
+
+export async function shareBranchOnWhatsapp(share: ShareRecord): Promise<void> {
+  if (!share.deeplink) return;
+  const message = `${share.share_msg ?? ''}\n${share.deeplink}`;
+  if (share.is_share_image && share.share_image_url) {
+    try {
+      if (await sharePictureOnWhatsApp(share.share_image_url, message)) return;
+    } catch (failure) {
+      console.log('The picture was not shared:', failure);
+      return;
+    }
+  }
+  await sendOnWhatsApp(message);
+}
+
+export async function pdfLinkDownload(url: string, name: string): Promise<void> {
+  try {
+    // Part of the name may come from a link, which mustn't choose the folder.
+    await savePdf(url, name.replace(/[\\/:]/g, ''));
+  } catch (failure) {
+    console.log('The document was not saved:', failure);
+  }
+}
+
+async function openWhatsApp(query: string): Promise<void> {
+  const opened = await openAddress(`whatsapp://send?${query}`, ['whatsapp']);
+  if (!opened) showAlert('Make sure WhatsApp installed on your device');
+}
+
+/** Whatever would end the text or add a field to the address. What is escaped already stays so. */
+function escaped(text: string): string {
+  return text.replace(/%(?![\da-f]{2})|[&#+]/gi, encodeURIComponent);
+}
+
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text) || text;
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,227 @@
+// Going to another screen, from anywhere. `RouteParams` holds every screen's name and what it reads from whoever
+// opens it; a feature refines the rows of its own screens, and its `routes.ts` says what is behind each name.
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type RouteProp,
+  StackActions,
+} from '@react-navigation/native';
+import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import type { Degrees, UserLocation } from './records/address';
+import type { Answered } from './records/answer';
+import type { BannerElement, CategoryTile, FeedWidget } from './records/feed';
+import type { MembershipToPay } from './records/membership';
+import type { ConfirmCheckout } from './records/order';
+import type { ProductItem } from './records/product';
+import type { ActivatedSubscription, SubscriptionProduct } from './records/subscription';
+
+/** What a map hands back to the screen that asked for a delivery point. */
+export interface AddressReturnParams {
+  fromAddress?: boolean;
+  addressObj?: UserLocation;
+  /** The request that saved the point; the complete-address form completes its `body`. */
+  addressObjdata?: { accessToken?: string | null; body: UserLocation };
+  isConsumerDetailsCalled?: boolean;
+  slotPreferenceData?: unknown;
+  societyObjId?: string | null;
+  prodId?: number | string;
+}
+
+/** Where a map starts, and the flow that opened it. */
+export interface MapProps extends Omit<UserLocation, 'latitude' | 'longitude'> {
+  lat?: Degrees;
+  lon?: Degrees;
+  latitude?: Degrees;
+  longitude?: Degrees;
+  fromSelectApartmentPopup?: boolean;
+  addressMissedMatch?: boolean;
+  apartmentFlow?: boolean;
+}
+
+export interface MapScreenParams {
+  mapProps?: MapProps;
+  fromSearch?: boolean;
+  fromCart?: boolean;
+  fromSubs?: boolean;
+  isFromMySubs?: boolean;
+  prodId?: number | string;
+  currentLocButtonFromSearchLocationScreen?: boolean;
+  isFromProfileScreen?: boolean;
+  mapplsPin?: string;
+}
+
+export interface PaymentRouteParams {
+  /** Rupees; a link may bring it as text. */
+  amt?: number | string;
+  isFromCart?: boolean;
+  isFromWallet?: boolean;
+  isFromSubscription?: boolean;
+  isFromMembership?: boolean;
+  isFromReferral?: boolean;
+  isFromBanner?: boolean;
+  isFromDeeplink?: boolean;
+  isOfferApplied?: boolean;
+  getTotalSavingValue?: string;
+  rewardWalletToPay?: number | null;
+  couponAmt?: number;
+  coupon?: string;
+  cartBannerClick?: boolean;
+  membership_data?: MembershipToPay;
+  membership_plan_id?: number;
+}
+
+/** A type, not an interface: the navigation library asks for one. */
+export type RouteParams = {
+  ConfigPickerScreen: undefined;
+  Home: undefined;
+  NewLogin: undefined;
+  CategoryDetail: {
+    item: Partial<Omit<CategoryTile, 'id'>> & {
+      id?: number;
+      sub_cat?: number | { id: number; name?: string }[];
+    };
+    fromOrderSuccessScr?: boolean;
+  };
+  AppInbox: undefined;
+  MySavings: undefined;
+  Cart: (AddressReturnParams & { isCheckoutProgress?: boolean }) | undefined;
+  Tnc: { url?: string; isFromRefer?: boolean } | undefined;
+  DeliveryLocationOptions: { mapProps?: { isFromUpdateProfile?: boolean } } | undefined;
+  GoogleMapComponent: MapScreenParams | undefined;
+  MapMyIndiaComponent: MapScreenParams | undefined;
+  PopUp: undefined;
+  HelpCenter: undefined;
+  'Refer Your Neighbor': undefined;
+  Search: undefined;
+  Faq: undefined;
+  PartnerAndOtherIssue: { orderId: number | string; ticketType: string };
+  RaiseIssue: {
+    selectedissue?: { id?: number };
+    orderId?: number | string;
+    caseConfigItemId?: number;
+    caseTypeId?: number;
+  };
+  AllTickets: undefined;
+  TicketDetails: { ticketId: number | string; ticketType: string };
+  OrderIssueList: undefined;
+  OtherIssue: { issue: { title?: string; issue_type?: string | number } };
+  RateUs: { data?: ConfirmCheckout } | undefined;
+  UpdateAddress:
+    | {
+        addressObj?: UserLocation;
+        slotPreferenceData?: unknown;
+        societyObjId?: string | null;
+        clearFlatAndBlock?: boolean;
+        addressMissedMatch?: boolean;
+        apartmentFlow?: boolean;
+        isFromProfileScreen?: boolean;
+      }
+    | undefined;
+  DeliveryLocationScreen: { isFromProfileScreen?: boolean } | undefined;
+  Profile: undefined;
+  MySubscription: AddressReturnParams | undefined;
+  WeDeliver: { city?: { id?: number } } | undefined;
+  WebviewComponent: { youtubeLink?: string } | undefined;
+  BannerDetail: {
+    bannerId: number | string;
+    bannerDetail?: BannerElement;
+    isSubscription?: boolean;
+    associatedBannerDetails?: BannerElement['associated_banner_details'];
+    fromCatDet?: boolean;
+    aovList?: unknown;
+    couponSuggest?: unknown;
+    showAovSuccess?: boolean;
+    billStripVisible?: boolean;
+    videoId?: string;
+  };
+  ViewStoryComponent: { productName?: string; link?: string; videoId?: string } | undefined;
+  Orders: undefined;
+  'Order Details': {
+    /** Text when a link brings it. */
+    selectedOrderId?: number | string;
+    /** The `section_id` to scroll to. */
+    goTo?: number;
+  };
+  Ticket: { orderId: number | string; ticketType: string; isFromTicketDetails?: boolean };
+  ActiveSubscription: { res: ActivatedSubscription };
+  PauseSubscriptionScreen: { item?: SubscriptionProduct; id?: number; isFromProdSubscription?: boolean };
+  Subscription: AddressReturnParams | undefined;
+  Payment: PaymentRouteParams | undefined;
+  AccountDelete: { res: Answered };
+  CashWallet:
+    | { amount?: number | string; id?: number; isFromMembership?: boolean; savingAmount?: number }
+    | undefined;
+  CashWalletHistory: { redirection?: string; title?: string } | undefined;
+  RewardWallet: undefined;
+  RewardWalletHistory: undefined;
+  MiniFeed: { feedId?: number | string } | undefined;
+  BrandUSP: undefined;
+  HundredPercentSafe: { value?: { pricing_zone_id?: number | string } } | undefined;
+  ViewPDFScreen: { pdfData?: unknown[] };
+  VideoDetail: { items: FeedWidget };
+  VideoInfromation: { items: FeedWidget; selectedItem?: ProductItem };
+  ReferEarning: undefined;
+  Lumenova: undefined;
+  ProductDetail: { prod_id: number; item?: ProductItem; itemType?: number };
+  ImageGallery: { index?: number; header?: string } | undefined;
+};
+
+export type RouteName = keyof RouteParams;
+
+/** The props of the component behind a route. */
+export interface ScreenProps<Name extends RouteName> {
+  navigation: NativeStackNavigationProp<RouteParams, Name>;
+  route: RouteProp<RouteParams, Name>;
+}
+
+export interface Route<Name extends RouteName> {
+  /** Fetches the screen's code when it is first opened: `async () => (await import('./Cart')).Cart` */
+  load: () => Promise<ComponentType<ScreenProps<Name>>>;
+  options?: NativeStackNavigationOptions;
+  /** For a screen whose parameters choose its content: other content opens a new page. */
+  getId?: (params: NonNullable<RouteParams[Name]>) => string | number | undefined;
+  /** The screen says nothing without its parameters, or without what came before it. */
+  reloadsToHome?: true;
+}
+
+/** What a feature's `routes.ts` offers: `export const cartRoutes: Routes<'Cart'> = { … }`. */
+export type Routes<Names extends RouteName> = { [Name in Names]: Route<Name> };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RouteParams {}
+  }
+}
+
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+type Target<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [name: Name, params?: RouteParams[Name]]
+  : [name: Name, params: RouteParams[Name]];
+
+/** Opens a screen, or returns to it when it is open already. Before the app has drawn, nothing happens. */
+export function navigate<Name extends RouteName>(...[name, params]: Target<Name>): void {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+}
+
+/** For tiles and widgets without a navigation handle. */
+export const openScreen = navigate;
+
+/** Puts a screen in the place of the one that shows. */
+export function replaceScreen<Name extends RouteName>(...[name, params]: Target<Name>): void {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(StackActions.replace(name, params));
+}
+
+/** One screen back; from the first one of a stack to Home. */
+export function goBack(): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  else navigate('Home');
+}
+
+/** The name of the screen that shows. */
+export function currentRouteName(): string | undefined {
+  return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+}

@@ -1,0 +1,30 @@
+// One sign of the app's set.
+import Svg, { Path } from 'react-native-svg';
+import { Colors } from '@/core/Colors';
+import { filledIcons, type IconName, lineIcons } from './IconPaths';
+
+export interface IconProps {
+  name: IconName;
+  size?: number;
+  color?: string;
+  /** Of a line icon, on its 24 x 24 grid. */
+  strokeWidth?: number;
+}
+
+export function Icon({ name, size = 24, color = Colors.black6, strokeWidth = 2 }: IconProps) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+      {name in filledIcons ? (
+        <Path d={filledIcons[name as keyof typeof filledIcons]} fill={color} />
+      ) : (
+        <Path
+          d={lineIcons[name as keyof typeof lineIcons]}
+          stroke={color}
+          strokeWidth={strokeWidth}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      )}
+    </Svg>
+  );
+}

@@ -1,0 +1,34 @@
+// The player is fetched with the first animation. Its light build runs no code from inside a file.
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { LottieProps } from './Lottie';
+
+export function Lottie({ source, loop = true, onAnimationFinish, style }: LottieProps) {
+  const box = useRef<View>(null);
+  const finish = useRef(onAnimationFinish);
+  finish.current = onAnimationFinish;
+
+  useEffect(() => {
+    let gone = false;
+    let stop = () => {};
+    import('lottie-web/build/player/lottie_light')
+      .then(({ default: player }) => {
+        if (gone) return;
+        const animation = player.loadAnimation({
+          container: box.current as unknown as Element,
+          loop,
+          // The player writes into the file it plays, and the store's records are frozen.
+          ...('uri' in source ? { path: String(source.uri) } : { animationData: structuredClone(source) }),
+        });
+        animation.addEventListener('complete', () => finish.current?.());
+        stop = () => animation.destroy();
+      })
+      .catch((error) => console.warn('No animation:', error));
+    return () => {
+      gone = true;
+      stop();
+    };
+  }, [source, loop]);
+
+  return <View ref={box} style={style} />;
+}

@@ -1,0 +1,10 @@
+import { AppState } from 'react-native';
+
+/** Tells when the customer leaves the app and comes back to it. Returns the way to stop. */
+export function watchAppState(listener: (state: 'active' | 'background') => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) => {
+    // iOS is "inactive" for a moment, under a call or the app switcher, without leaving.
+    if (state === 'active' || state === 'background') listener(state);
+  });
+  return () => subscription.remove();
+}

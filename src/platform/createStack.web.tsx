@@ -1,0 +1,54 @@
+// The same stack for a browser. The library's own one brings title bars, buttons and colours that no screen uses.
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type {
+  createNativeStackNavigator,
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigationProp,
+  NativeStackNavigatorProps,
+} from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+
+function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    NativeStackNavigationOptions,
+    NativeStackNavigationEventMap
+  >(StackRouter, { children, screenOptions });
+
+  return (
+    <NavigationContent>
+      {state.routes.map((route, index) => {
+        const { options, navigation, render } = descriptors[route.key];
+        return (
+          <View key={route.key} style={[StyleSheet.absoluteFill, index !== state.index && styles.hidden]}>
+            {options.headerShown &&
+              options.header?.({
+                options,
+                route,
+                navigation: navigation as NativeStackNavigationProp<ParamListBase>,
+              })}
+            <View style={styles.screen}>{render()}</View>
+          </View>
+        );
+      })}
+    </NavigationContent>
+  );
+}
+
+export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  screen: { flex: 1 },
+});

@@ -1,0 +1,28 @@
+import { frame } from './frame';
+
+// Less than this is the browser's own address bar coming and going.
+const LOWEST_KEYBOARD = 120;
+
+/** Tells how much of the screen the keyboard covers, 0 when it's hidden. Returns the way to stop. */
+export function watchKeyboard(listener: (height: number) => void): () => void {
+  const viewport = window.visualViewport;
+  if (!viewport) return () => {};
+  let last = 0;
+  const measure = () => {
+    const covered = frame.height - viewport.height;
+    const height = isTyping() && covered >= LOWEST_KEYBOARD ? covered : 0;
+    if (height !== last) listener(height);
+    last = height;
+  };
+  viewport.addEventListener('resize', measure);
+  return () => viewport.removeEventListener('resize', measure);
+}
+
+export function hideKeyboard(): void {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
+/** A window that is made smaller looks like a keyboard otherwise. */
+function isTyping(): boolean {
+  return /^(input|textarea)$/i.test(document.activeElement?.tagName ?? '');
+}

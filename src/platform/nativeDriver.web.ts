@@ -1,0 +1,2 @@
+/** For `useNativeDriver`: the phone runs an animation beside the app's own thread, a browser can't. */
+export const nativeDriver = false;

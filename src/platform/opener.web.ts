@@ -1,0 +1,32 @@
+import { mayOpen } from './schemes';
+
+// How long a browser may take to hand an address to another program.
+const HAND_OVER_MS = 1500;
+
+/**
+ * Opens an address outside the app and tells whether something took it. Web addresses always pass; any other
+ * scheme ("tel", "mailto", "whatsapp", "upi") only when the caller names it, never because a text says so.
+ */
+export async function openAddress(address: string, schemes: readonly string[] = []): Promise<boolean> {
+  if (!mayOpen(address, schemes)) return false;
+  if (!/^https?:/i.test(address)) return handOver(address);
+  const page = window.open(address, '_blank');
+  if (page) page.opener = null;
+  return page !== null;
+}
+
+/** A browser doesn't say whether a program took the address, but the page loses focus when one did. */
+function handOver(address: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    const end = (taken: boolean) => {
+      clearTimeout(timer);
+      window.removeEventListener('blur', taken_);
+      resolve(taken);
+    };
+    const taken_ = () => end(true);
+    const timer = setTimeout(end, HAND_OVER_MS, false);
+    window.addEventListener('blur', taken_);
+    // A browser drops line breaks from an address.
+    window.location.href = address.replaceAll('\n', '%0A');
+  });
+}
