@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { openBrowser } from '../chromium.ts';
 import { choice, doorstep, farm, LOGIN_HEIGHT, LOGIN_WIDTH, ride } from './app/login.ts';
 import { fileOf } from './app/scene.ts';
+import { frontLayer, launcherIcon, signSize, splashSign } from './app/sign.ts';
 
 interface Drawing {
   svg: () => string;
@@ -19,6 +20,9 @@ const drawings: Record<string, Drawing> = {
   'login_img_two.jpg': login(choice),
   'login_img_three.jpg': login(ride),
   'login_img_four.jpg': login(doorstep),
+  'icon.png': { svg: launcherIcon, ...signSize },
+  'icon-front.png': { svg: frontLayer, ...signSize },
+  'splash.png': { svg: splashSign, ...signSize },
 };
 
 // Pieces that stand alone, on empty pages for example.

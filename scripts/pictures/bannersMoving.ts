@@ -46,13 +46,13 @@ async function shoot(film: Film, target: string): Promise<void> {
 }
 
 for (const [name, film] of Object.entries(films)) {
-  const file = `films/${name}.mp4`;
+  const file = `static/films/${name}.mp4`;
   if (file.includes(wanted)) await shoot(film, placeOf(file));
 }
 for (const [file, draw] of Object.entries(animations)) {
   if (file.includes(wanted)) writeFileSync(placeOf(file), await draw(studio));
 }
-for (const file of [...Object.keys(films).map((name) => `films/${name}.mp4`), ...Object.keys(animations)]) {
+for (const file of [...Object.keys(films).map((name) => `static/films/${name}.mp4`), ...Object.keys(animations)]) {
   if (file.includes(wanted))
     console.log(`${(statSync(content + file).size / 1000).toFixed(1).padStart(6)} kB  ${file}`);
 }

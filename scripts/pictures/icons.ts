@@ -19,6 +19,7 @@ const PALE = '#eaf6dd';
 const AMBER = '#e08a00';
 const RED = '#d9432f';
 const GREY = '#9a9a9a';
+const BLUE = '#2c85eb';
 const WHITE = '#ffffff';
 
 /** A line in the colour that is named, on nothing, or on a round ground of the second colour. */
@@ -63,6 +64,28 @@ const drawings: Record<string, [glyph: string, colour: string, ground?: string]>
   face_2_chosen: ['emoticon-neutral', AMBER],
   face_3: ['emoticon-happy-outline', GREY],
   face_3_chosen: ['emoticon-happy', LEAF],
+
+  pref_early: ['weather-sunset-up', GREEN],
+  pref_morning: ['weather-sunny', GREEN],
+  pref_bell: ['bell-ring-outline', GREEN],
+  pref_door: ['door', GREEN],
+  pref_hand: ['hand-heart-outline', GREEN],
+  pref_paper: ['shopping-outline', GREEN],
+  pref_cloth: ['recycle', GREEN],
+
+  info: ['information-outline', GREY],
+  edit: ['pencil-outline', GREEN],
+  remove: ['close-circle-outline', GREY],
+  arrow_next: ['chevron-right', GREEN],
+  rate: ['star-outline', AMBER],
+  issue: ['alert-circle-outline', RED],
+  pause: ['pause-circle-outline', GREEN],
+  resume: ['play-circle-outline', GREEN],
+  modify: ['pencil-outline', GREEN],
+  delete: ['trash-can-outline', RED],
+  holiday: ['beach', GREEN],
+  calendar_blue: ['calendar-month-outline', BLUE],
+  calendar_grey: ['calendar-month-outline', GREY],
 
   leaving_why: ['comment-question-outline', GREEN, PALE],
   leaving_loss: ['wallet-giftcard', GREEN, PALE],

@@ -185,7 +185,7 @@ export function doorstep(): string {
       piece('1f34d', 300, 520, 210, { turn: -14 }),
       piece('1f96c', 420, 530, 200, { turn: 12 }),
       piece('1f34c', 478, 590, 150, { turn: 30 }),
-      piece('1f955', 246, 590, 160, { turn: -24 }),
+      piece('1f955', 262, 572, 156, { turn: -20 }),
       piece('1f34e', 350, 594, 150),
       path('M212 628 H508 L494 900 Q493 912 480 912 H240 Q227 912 226 900 Z', 'url(#bag)'),
       path('M212 628 H508 L505 668 H215 Z', 'url(#fold)'),

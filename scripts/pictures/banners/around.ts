@@ -96,8 +96,8 @@ export const around: [file: string, sheet: Sheet][] = [
       360,
       168,
       `<div style="position:relative;width:360px;height:168px;overflow:hidden;color:${leaf[2]};background:linear-gradient(180deg,#fff,${leaf[1]})">
-        ${heap(['carrot', 'brinjal', 'spinach', 'tomato', 'apple'], 280, 104, 128, 0.4)}
-        <div style="position:absolute;left:20px;top:44px;font-weight:900;font-size:30px;line-height:1.05;opacity:.9">Good food,<br>good morning</div>
+        ${heap(['carrot', 'brinjal', 'spinach', 'tomato', 'apple'], 292, 108, 112, 0.4)}
+        <div style="position:absolute;left:20px;top:44px;font-weight:900;font-size:27px;line-height:1.05;opacity:.9">Good food,<br>good morning</div>
         <div style="position:absolute;left:20px;top:116px;font-weight:500;font-size:13px;opacity:.8">With love from our farmers</div></div>`,
     ),
   ],
@@ -107,6 +107,7 @@ export const around: [file: string, sheet: Sheet][] = [
   ],
   ['images/today-only.webp', label(100, 31, 'Today only', ['#F8312F', '#D81E5B', '#FFFFFF'], 8)],
   ['static/lumeno.webp', label(64, 22, 'Lumeno', ['#5B2A9B', '#8146C9', '#FFFFFF'], 6)],
+  ['images/membership_images_PNG/lumeno.webp', label(62, 18, 'Lumeno', ['#5B2A9B', '#8146C9', '#FFFFFF'], 5)],
   ['images/membership_images_PNG/watermark.webp', sign('crown', 28)],
   ['images/warning.webp', sign('bell', 24)],
 

@@ -1,4 +1,5 @@
 // The pictures of the feeds: file below service/content/, size and what is on it.
+import { plainProductOf } from '../../../service/world/catalogue.ts';
 import {
   banner,
   dealCard,
@@ -13,6 +14,9 @@ import {
 import type { Sheet } from './studio.ts';
 
 const { leaf, mint, sun, mango, tomato, berry, grape, sky, cream, night, violet } = shades;
+
+/** As the shop has it now: draw the pictures again after a change. */
+const price = (id: number) => `₹${plainProductOf(id)!.price}`;
 
 type Draw<T> = (width: number, height: number, what: T) => string;
 
@@ -54,8 +58,8 @@ export const pictures: [file: string, sheet: Sheet][] = [
   ...series('images/promotions', [300, 138.5], banner, {
     'picked-at-dawn': words(
       leaf,
-      'Picked at dawn,\nhome by 7',
-      'Vegetables from ₹18',
+      'Picked\nat dawn',
+      'At your door by 8',
       ['brinjal', 'capsicum', 'carrot', 'tomato'],
       'Shop now',
     ),
@@ -118,7 +122,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
     lumeno: words(
       violet,
       '1 kg free,\nevery day',
-      'With the Lumeno membership',
+      'For Lumeno members',
       ['crown', 'apple', 'banana'],
       'Join',
     ),
@@ -167,12 +171,12 @@ export const pictures: [file: string, sheet: Sheet][] = [
     'under-99': words(tomato, 'Under\n₹99', undefined, ['pineapple', 'papaya', 'watermelon']),
   }),
   ...series(FEED, [180, 161.7], poster, {
-    'box-curry': words(tomato, 'Curry base', 'from ₹22', ['red-onion', 'tomato', 'garlic']),
-    'box-greens': words(leaf, 'Greens', 'from ₹8', ['spinach', 'coriander', 'herb']),
-    'box-exotics': words(grape, 'Exotics', 'from ₹42', ['broccoli', 'avocado', 'purple-cabbage']),
-    'box-citrus': words(sun, 'Citrus', 'from ₹28', ['orange', 'lemon', 'sweet-lime']),
-    'box-roots': words(mango, 'Roots', 'from ₹18', ['carrot', 'beetroot', 'radish']),
-    'box-berries': words(berry, 'Berries', 'from ₹75', ['strawberry', 'blueberries', 'cherries']),
+    'box-curry': words(tomato, 'Curry base', `from ${price(1010)}`, ['red-onion', 'tomato', 'garlic']),
+    'box-greens': words(leaf, 'Greens', `from ${price(2130)}`, ['spinach', 'coriander', 'herb']),
+    'box-exotics': words(grape, 'Exotics', `from ${price(4020)}`, ['broccoli', 'avocado', 'purple-cabbage']),
+    'box-citrus': words(sun, 'Citrus', `from ${price(3340)}`, ['orange', 'lemon', 'sweet-lime']),
+    'box-roots': words(mango, 'Roots', `from ${price(1220)}`, ['carrot', 'beetroot', 'radish']),
+    'box-berries': words(berry, 'Berries', `from ${price(3530)}`, ['strawberry', 'blueberries', 'cherries']),
   }),
   ...series(FEED, [360, 161.3], banner, {
     'box-fruits-wide': words(
@@ -209,16 +213,12 @@ export const pictures: [file: string, sheet: Sheet][] = [
 
   // Banners that stand alone or slide.
   ...series(FEED, [328, 76.5], banner, {
-    'strip-coconut': words(mint, 'Coconut water, straight', 'Tender coconuts at ₹38', [
+    'strip-coconut': words(mint, 'Coconut water, straight', `Tender coconuts at ${price(3100)}`, [
       'coconut',
       'sun',
       'lime',
     ]),
-    'strip-salad': words(leaf, 'The salad bar is open', 'Leaves, avocados, a good lemon', [
-      'lettuce',
-      'avocado',
-      'tomato',
-    ]),
+    'strip-milk': words(sky, 'Milk, by itself', 'At your door every morning', ['milk', 'calendar']),
     'strip-halwa': words(tomato, 'Halwa season', 'Red carrots from Punjab', [
       'red-carrot',
       'milk',
@@ -229,7 +229,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
     'slide-mango': words(
       mango,
       'The first\nAlphonsos',
-      'Ratnagiri, 6 for ₹420',
+      `Ratnagiri, 6 for ${price(3510)}`,
       ['mango', 'mango'],
       'Be early',
     ),
@@ -247,10 +247,17 @@ export const pictures: [file: string, sheet: Sheet][] = [
       ['grapes', 'green-grapes', 'red-grapes'],
       'Pick a bunch',
     ),
+    'slide-story': words(
+      cream,
+      '14 hours from\nthe field',
+      'Follow a tomato',
+      ['tractor', 'home', 'tomato'],
+      'Read on',
+    ),
     'slide-peas': words(
       leaf,
       'Sweet peas,\nfull pods',
-      '1 kg at ₹108',
+      `1 kg at ${price(1401)}`,
       ['peas', 'corn', 'peas'],
       'Shell some',
     ),
@@ -267,13 +274,13 @@ export const pictures: [file: string, sheet: Sheet][] = [
       leaf,
       'A week of\nvegetables',
       'For four, below ₹500',
-      ['basket', 'cauliflower', 'capsicum', 'potato', 'tomato'],
+      ['basket', 'brinjal', 'capsicum', 'potato', 'tomato'],
       'Fill my basket',
     ),
     'wide-melons': words(
       tomato,
       'Cool as\na melon',
-      'Watermelon at ₹96',
+      `Watermelon at ${price(3410)}`,
       ['watermelon', 'muskmelon', 'ice'],
       'Cut one',
     ),
@@ -307,11 +314,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
   }),
   ...series(FEED, [328, 164], banner, {
     'ride-home': words(sky, 'We ride,\nyou sleep', 'Order till midnight', ['scooter']),
-    'next-sunday': words(sun, 'More films\non Sunday', 'Straight from the farms', [
-      'tractor',
-      'sun',
-      'tomato',
-    ]),
+    'next-sunday': words(sun, 'More films\non Sunday', 'From the farms', ['tractor', 'sun', 'tomato']),
     'lab-tested': words(
       mint,
       'Tested, batch\nby batch',
@@ -335,7 +338,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       'honey',
       'egg',
     ]),
-    'header-juice': words(mango, 'Juice corner', 'Squeeze, blend, share', [
+    'header-juice': words(mango, 'Juice corner', 'Squeeze and share', [
       'pineapple',
       'pomegranate',
       'carrot',
@@ -352,7 +355,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       heading(height, shade, text, left, right),
     {
       'heading-farm': [leaf, 'Straight from the farm', ['carrot', 'tomato'], ['spinach', 'broccoli']],
-      'heading-price': [sun, 'Small change, big bag', ['coin', 'lemon'], ['tomato', 'coin']],
+      'heading-today': [sun, 'Pick of the day', ['lemon', 'banana'], ['tomato', 'corn']],
     },
   ),
   ...series(

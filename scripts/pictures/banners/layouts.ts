@@ -193,7 +193,7 @@ export function heading(
   const inset = height * (small ? 0.95 : 0.3);
   return `<div style="position:relative;width:360px;height:${height}px;overflow:hidden;color:${shade[2]};text-align:center;
       background:linear-gradient(90deg,${shade[1]},${shade[0]} 30%,${shade[0]} 70%,${shade[1]})">
-    ${heap(left, inset, height * 0.52, height * 0.86)}${heap(right, 360 - inset, height * 0.52, height * 0.86)}
+    ${heap(left, inset, height * 0.52, height * 0.78)}${heap(right, 360 - inset, height * 0.52, height * 0.78)}
     <div style="position:relative;height:100%;display:flex;flex-direction:column;justify-content:center">
       ${title(text, small ? 17 : 25)}${note(below, 13)}
     </div>

@@ -1,0 +1,237 @@
+// Makes the signs and promotions beside orders, payments, subscriptions and memberships:
+//   npm install --prefix scripts/pictures && npx tsx scripts/pictures/produceSigns.ts [part of a name]
+import { copyFileSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { banner, heading, poster, type Shade, shades, type Words } from './banners/layouts.ts';
+import { openStudio, type Sheet } from './banners/studio.ts';
+
+const set = fileURLToPath(new URL('./node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url));
+const images = fileURLToPath(new URL('../../service/content/images/', import.meta.url));
+const { leaf, mint, sun, mango, tomato, grape, sky, cream, night, violet } = shades;
+
+/** Pieces of the 3D set as they are. */
+const signs: Record<string, string> = {
+  bank: '1f3db-fe0f',
+  card: '1f4b3',
+  upi: '1f4f2',
+  wallet: '1f45b',
+  meal_card: '1f371',
+  pay_later: '23f3',
+  prefered: '2b50',
+
+  handshake: '1f91d',
+  rider: '1f6f5',
+  rider_later: '1f69a',
+  partner: '1f9d1',
+  fresh: '1f331',
+  deal_badge: '26a1',
+  reward: '1fa99',
+  reward_look: '1f440',
+  reward_order: '1f6d2',
+  saving_price: '1f3f7-fe0f',
+  saving_reward: '1fa99',
+  saving_coupon: '1f3ab',
+  saving_membership: '1f451',
+  saving_referral: '1f381',
+  saving_orders: '1f9fa',
+  saving_banner: '1f389',
+
+  plan_basket: '1f9fa',
+  plan_delivery: '1f6f5',
+  benefit_fresh: '1f33f',
+  benefit_early: '23f0',
+  benefit_refund: '1fa99',
+  benefit_family: '1f46a',
+  bow: '1f380',
+  ledger_plan: '1f451',
+  leaf_1: '1f343',
+  leaf_2: '1f33f',
+  leaf_3: '1f96c',
+  leaf_4: '2618-fe0f',
+};
+
+const box = (width: number, height: number, style: string, inner = '') =>
+  `<div style="position:relative;width:${width}px;height:${height}px;overflow:hidden;${style}">${inner}</div>`;
+
+const wide = (width: number, height: number, words: Words): Sheet => ({
+  width,
+  height,
+  html: banner(width, height, words),
+});
+
+const tall = (width: number, height: number, words: Words): Sheet => ({
+  width,
+  height,
+  html: poster(width, height, words),
+});
+
+/** A promotion that is a film: with the sign to play it. */
+const film = (width: number, height: number, words: Words): Sheet => {
+  const play = `<div style="position:absolute;left:${width - height * 0.54}px;top:50%;width:44px;height:44px;margin:-22px;border-radius:50%;background:#000a">
+    <div style="margin:12px 0 0 17px;border:10px solid transparent;border-left:16px solid #fff"></div></div>`;
+  return { width, height, html: box(width, height, '', banner(width, height, words) + play) };
+};
+
+const head = (height: number, shade: Shade, text: string, left: string, right: string): Sheet => ({
+  width: 360,
+  height,
+  html: heading(height, shade, text, [left], [right]),
+  scale: 3,
+});
+
+/** An app on the phone, by its first letter. */
+const app = (letter: string, colour: string): Sheet => ({
+  width: 40,
+  height: 40,
+  html: box(
+    40,
+    40,
+    `border-radius:11px;background:${colour};color:#fff;font-weight:900;font-size:23px;line-height:40px;text-align:center`,
+    letter,
+  ),
+  scale: 4,
+});
+
+const pictures: Record<string, Sheet> = {
+  upi_phonepe: app('P', '#6739B7'),
+  upi_gpay: app('G', '#2C85EB'),
+  upi_paytm: app('T', '#0B4A7B'),
+  upi_bhim: app('B', '#E0742F'),
+
+  order_banner: wide(300, 142, {
+    shade: sky,
+    title: 'Bring a\nneighbour',
+    note: 'You both get free fruit',
+    button: 'Invite',
+    produce: ['gift', 'apple', 'green-grapes'],
+  }),
+  order_film: film(300, 142, {
+    shade: leaf,
+    title: 'While\nyou sleep',
+    note: 'Your order travels',
+    produce: ['truck', 'tomato', 'spinach'],
+  }),
+  recharge_thanks: film(300, 165, {
+    shade: sun,
+    title: 'Thank you!',
+    note: 'See what it buys',
+    produce: ['coin', 'basket', 'apple'],
+  }),
+  rating_header: wide(328, 130, {
+    shade: cream,
+    title: 'How was it?',
+    note: 'It takes ten seconds',
+    produce: ['star', 'basket', 'tomato'],
+  }),
+  pref_popup: tall(328, 225, {
+    shade: mint,
+    title: 'Your door, your way',
+    produce: ['home', 'bell', 'bags', 'scooter'],
+  }),
+
+  saving_ground: {
+    width: 328,
+    height: 153,
+    html: box(328, 153, `background:linear-gradient(100deg,${leaf[0]},${leaf[1]})`),
+  },
+  saving_refer: wide(328, 96, {
+    shade: sky,
+    title: 'Save together',
+    note: 'Bring a neighbour',
+    produce: ['friends', 'gift'],
+  }),
+  reward_banner: wide(328, 138, {
+    shade: mango,
+    title: 'Recharge, and\nearn rewards',
+    note: 'Save more each time',
+    produce: ['coin', 'gift', 'orange'],
+  }),
+  reward_film: film(328, 60, { shade: sun, title: 'How rewards work', produce: ['coin', 'apple'] }),
+  reward_example: wide(328, 128, {
+    shade: cream,
+    title: '₹110 becomes ₹95',
+    note: '₹15 come from your reward wallet',
+    produce: ['coin', 'pomegranate'],
+  }),
+  earned_banner: wide(290, 75, { shade: grape, title: 'You earned it', produce: ['party', 'gift'] }),
+
+  subscribe_banner: tall(360, 259, {
+    shade: sky,
+    title: 'Never run out again',
+    note: 'Choose the days, skip whenever you like',
+    produce: ['calendar', 'bread', 'banana', 'milk'],
+  }),
+  subscriptions_top: wide(360, 192, {
+    shade: cream,
+    title: 'Fresh every\nmorning',
+    note: 'And 5% cheaper',
+    produce: ['milk', 'bread', 'egg'],
+  }),
+
+  membership_head: tall(360, 280, {
+    shade: violet,
+    title: '\n\nFree vegetables,\nevery day',
+    produce: ['crown', 'tomato', 'potato', 'carrot'],
+  }),
+  membership_how: {
+    width: 342,
+    height: 261,
+    html: box(
+      342,
+      261,
+      `border-radius:16px;background:linear-gradient(165deg,${grape[0]},${grape[1]});color:${grape[2]};padding:22px`,
+      ['Choose a plan', 'Add free vegetables to any order', 'Come back tomorrow for more']
+        .map(
+          (
+            text,
+            i,
+          ) => `<div style="display:flex;align-items:center;height:72px;font-weight:700;font-size:16px">
+            <div style="width:42px;height:42px;margin-right:14px;border-radius:50%;background:#fff;text-align:center;line-height:42px;font-weight:900">${i + 1}</div>${text}</div>`,
+        )
+        .join(''),
+    ),
+  },
+  membership_refer: wide(328, 120, {
+    shade: night,
+    title: 'Share it',
+    note: 'A month free for each neighbour',
+    produce: ['friends', 'crown', 'apple'],
+  }),
+  plan_price: {
+    width: 117,
+    height: 142,
+    html: box(
+      117,
+      142,
+      `border-radius:0 16px 0 58px;background:linear-gradient(165deg,${violet[0]},${violet[1]})`,
+    ),
+  },
+  plan_card: {
+    width: 338,
+    height: 149,
+    html: box(338, 149, `border-radius:16px;background:linear-gradient(100deg,${grape[0]},${grape[1]})`),
+  },
+  heading_yours: head(24, grape, 'Your membership', 'crown', 'crown'),
+  heading_plans: head(24, grape, 'Choose a plan', 'crown', 'crown'),
+  heading_renew: head(24, grape, 'Stay a member', 'crown', 'crown'),
+  heading_more: head(43, leaf, 'And there is more', 'gift', 'apple'),
+  referral_badge: {
+    width: 82,
+    height: 18,
+    html: box(
+      82,
+      18,
+      `border-radius:9px;background:${tomato[1]};color:${tomato[2]};font-weight:700;font-size:10px;line-height:18px;text-align:center`,
+      'Free, earned',
+    ),
+    scale: 4,
+  },
+};
+
+const wanted = process.argv[2] ?? '';
+for (const [name, code] of Object.entries(signs)) copyFileSync(`${set}${code}.webp`, `${images}${name}.webp`);
+const studio = await openStudio();
+for (const [name, sheet] of Object.entries(pictures).filter(([file]) => file.includes(wanted))) {
+  writeFileSync(`${images}${name}.webp`, await studio.draw(sheet));
+}
+await studio.close();

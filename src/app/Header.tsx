@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily } from '@/core/Fonts';
+import { navigate } from '@/core/navigation';
+import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
+import { Gradient } from '@/platform/Gradient';
+import { Icon } from '@/platform/Icon';
+import { useAppSelector } from '@/store';
+
+/** The title bar of the one route that has one of the navigator's. */
+export function Header() {
+  const { top } = useSafeAreaInsets();
+  const title = useAppSelector(
+    (state) => state.appReducer.appConfig?.remote_constants?.commonConstant?.helpTxt,
+  );
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <Gradient
+        colors={[Colors.greenBilling, Colors.greenGradient2]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.bar}
+      >
+        <BackFromHelpCentre />
+        <NoScaleText value={title || 'Help Centre'} numberOfLines={1} style={styles.title} />
+      </Gradient>
+    </View>
+  );
+}
+
+function BackFromHelpCentre() {
+  return (
+    <Pressable
+      role="button"
+      aria-label="BackFromHelpCentreLabel"
+      onPress={() => navigate('Home')}
+      style={styles.back}
+    >
+      <Icon name="back" size={15} color={Colors.white} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: Colors.greenBilling },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: COMMON_HEADER_HEIGHT,
+    paddingVertical: 5,
+    elevation: 10,
+  },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, fontFamily: FontFamily.regular, fontSize: 13, color: Colors.white },
+});

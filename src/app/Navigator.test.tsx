@@ -1,0 +1,86 @@
+import { DrawerActions } from '@react-navigation/native';
+import { act } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { readData } from '@/core/debugLog';
+import { currentRouteName, goBack, navigate, navigationRef } from '@/core/navigation';
+import { rootReducer } from '@/store/rootReducer';
+import { draw } from '@/testing/draw';
+import { Navigator } from './Navigator';
+
+vi.mock('./routeTable', async () => {
+  const load = async () => () => <Text>A screen</Text>;
+  const names = [
+    'Home',
+    'Cart',
+    'Payment',
+    'CashWallet',
+    'CashWalletHistory',
+    'RewardWallet',
+    'RewardWalletHistory',
+  ];
+  return {
+    routeTable: {
+      ...Object.fromEntries(names.map((name) => [name, { load }])),
+      CategoryDetail: { load, getId: ({ item }: { item: { id: number } }) => item.id },
+    },
+  };
+});
+
+beforeEach(async () => {
+  await draw(
+    <Provider store={createStore(rootReducer)}>
+      <Navigator />
+    </Provider>,
+  );
+});
+
+async function go(...steps: (() => void)[]): Promise<void> {
+  for (const step of steps) await act(async () => step());
+}
+const category = (id: number) => () => navigate('CategoryDetail', { item: { id } });
+const mainStack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
+
+test('returns to a screen that is open, and opens other content as a page of its own', async () => {
+  await go(category(1), () => navigate('Cart'), category(2));
+  expect(mainStack()).toEqual(['Home', 'CategoryDetail', 'Cart', 'CategoryDetail']);
+  await go(category(1));
+  expect(mainStack()).toEqual(['Home', 'CategoryDetail']);
+  await go(() => navigate('Home'));
+  expect(mainStack()).toEqual(['Home']);
+});
+
+test('the menu closes when a screen is opened from it', async () => {
+  const isOpen = () =>
+    JSON.stringify(navigationRef.getRootState()).includes('"type":"drawer","status":"open"');
+  await go(() => navigationRef.dispatch(DrawerActions.openDrawer()));
+  expect(isOpen()).toBe(true);
+  await go(() => navigate('Cart'));
+  expect([isOpen(), currentRouteName()]).toEqual([false, 'Cart']);
+});
+
+test('a wallet opens in the stack that asks, and Back leads home from the first screen of any', async () => {
+  await go(() => navigate('Payment'));
+  expect(mainStack()).toEqual(['Home', 'Payment']);
+  await go(goBack, () => navigationRef.dispatch(DrawerActions.jumpTo('Wallet')));
+  expect([mainStack(), currentRouteName()]).toEqual([['Home'], 'Payment']);
+  await go(goBack);
+  expect(currentRouteName()).toBe('Home');
+  await go(goBack);
+  expect(currentRouteName()).toBe('Home');
+});
+
+test('a name that no screen has changes nothing', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await go(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'MembershipScreen' } }));
+  expect(mainStack()).toEqual(['Home']);
+});
+
+test('the debug log follows every change of the screen, the way back too', async () => {
+  const before = JSON.parse(`[${(await readData()) ?? ''}]`).length;
+  await go(() => navigate('Cart'), goBack);
+  const entries = JSON.parse(`[${await readData()}]`).slice(before);
+  expect(entries).toEqual([{ 'Navigated to': 'Cart' }, { 'Navigated to': 'Home' }]);
+});

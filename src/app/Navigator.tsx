@@ -1,0 +1,113 @@
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
+
+import { useEffect, useState } from 'react';
+import { IS_TEST_MODE_ON, setBaseURL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { writeLogsNew } from '@/core/debugLog';
+import {
+  currentRouteName,
+  navigationRef,
+  type Route,
+  type RouteName,
+  type RouteParams,
+} from '@/core/navigation';
+import { onBack, showAddress, takeStartAddress } from '@/platform/back';
+import { createStack } from '@/platform/createStack';
+import { useAppSelector } from '@/store';
+import { pathOf, stateAt, stepsBack } from './addresses';
+import { createDrawer } from './Drawer';
+import { DrawerScreen } from './DrawerScreen';
+import { Header } from './Header';
+import { routeTable } from './routeTable';
+import { loadAhead, Screen } from './screens';
+
+const Drawer = createDrawer();
+const Stack = createStack<RouteParams>();
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: Colors.white, card: Colors.white },
+};
+
+const ROUTES = Object.keys(routeTable) as RouteName[];
+const WALLET_ROUTES: RouteName[] = [
+  'Payment',
+  'CashWalletHistory',
+  'CashWallet',
+  'RewardWallet',
+  'RewardWalletHistory',
+];
+
+/** What most customers open next; fetched once the first screen is at rest. */
+const LIKELY_NEXT: RouteName[] = ['NewLogin', 'CategoryDetail', 'ProductDetail', 'Cart', 'Search'];
+const AT_REST_MS = 3000;
+
+// The navigation library listens to the phone's Back by itself, but not to the browser's.
+onBack(() => {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+});
+
+export function Navigator() {
+  const baseUrlDev = useAppSelector((state) => state.appReducer.baseUrlDev);
+  // Only a build for testers obeys an address that was chosen in one; it has to hold before any screen asks for data.
+  if (IS_TEST_MODE_ON && baseUrlDev) setBaseURL(baseUrlDev);
+
+  const [initialState] = useState(() =>
+    stateAt(takeStartAddress(), IS_TEST_MODE_ON && !baseUrlDev ? 'ConfigPickerScreen' : 'Home'),
+  );
+
+  useEffect(() => {
+    const timer = setTimeout(loadAhead, AT_REST_MS, LIKELY_NEXT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      initialState={initialState}
+      // The menu, and what a wallet opens, belong to the main stack.
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={() => showRoute(navigationRef.getRootState())}
+      onStateChange={(state) => {
+        writeLogsNew({ 'Navigated to': currentRouteName() });
+        showRoute(state);
+      }}
+    >
+      <Drawer.Navigator drawerContent={DrawerScreen}>
+        <Drawer.Screen name="Home1" component={MainStackNavigator} />
+        <Drawer.Screen name="Wallet" component={WalletStack} />
+      </Drawer.Navigator>
+    </NavigationContainer>
+  );
+}
+
+function showRoute(state: NavigationState | undefined): void {
+  if (state) showAddress(pathOf(currentRouteName() ?? 'Home'), stepsBack(state));
+}
+
+function MainStackNavigator() {
+  return <Stack.Navigator screenOptions={screenOptions}>{ROUTES.map(screen)}</Stack.Navigator>;
+}
+
+function WalletStack() {
+  return <Stack.Navigator screenOptions={screenOptions}>{WALLET_ROUTES.map(screen)}</Stack.Navigator>;
+}
+
+const screenOptions = { headerShown: false, gestureEnabled: false };
+
+function screen(name: RouteName) {
+  const { options, getId } = routeTable[name] as Route<RouteName>;
+  return (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={Screen}
+      options={name === 'PopUp' ? { headerShown: true, header: () => <Header /> } : options}
+      getId={getId && (({ params }) => (params ? getId(params)?.toString() : undefined))}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import type { Routes } from '@/core/navigation';
+
+const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
+
+export const appRoutes: Routes<'ConfigPickerScreen' | 'WebviewComponent' | 'ViewStoryComponent'> = {
+  ConfigPickerScreen: { load: onItsWay, reloadsToHome: true },
+  WebviewComponent: { load: onItsWay, getId: (params) => params.youtubeLink, reloadsToHome: true },
+  ViewStoryComponent: { load: onItsWay, getId: (params) => params.videoId, reloadsToHome: true },
+};

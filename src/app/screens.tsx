@@ -1,0 +1,60 @@
+// Draws a route's screen as soon as its code is there. Code that was fetched before draws at once.
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/core/Colors';
+import type { Route, RouteName, ScreenProps } from '@/core/navigation';
+import { PlainPage } from './PlainPage';
+import { routeTable } from './routeTable';
+
+type AnyScreen = ComponentType<ScreenProps<RouteName>>;
+
+const loaded = new Map<RouteName, AnyScreen>();
+
+async function load(name: RouteName): Promise<void> {
+  const route = routeTable[name] as Route<RouteName>;
+  if (!loaded.has(name)) loaded.set(name, await route.load());
+}
+
+/** Fetches the code of screens that the customer will probably open, one after another. */
+export async function loadAhead(names: readonly RouteName[]): Promise<void> {
+  for (const name of names) await load(name).catch(() => {});
+}
+
+/** The component behind every route. */
+export function Screen(props: ScreenProps<RouteName>) {
+  const { name } = props.route;
+  const [state, setState] = useState<'loading' | 'failed' | 'ready'>(loaded.has(name) ? 'ready' : 'loading');
+
+  useEffect(() => {
+    if (state !== 'loading') return;
+    let gone = false;
+    load(name).then(
+      () => !gone && setState('ready'),
+      () => !gone && setState('failed'),
+    );
+    return () => {
+      gone = true;
+    };
+  }, [name, state]);
+
+  const Loaded = loaded.get(name);
+  if (Loaded) {
+    return (
+      <View style={styles.page}>
+        <Loaded {...props} />
+      </View>
+    );
+  }
+  // Before the first screen, the splash still shows.
+  if (state === 'loading') return <View style={loaded.size > 0 && styles.page} />;
+  return (
+    <PlainPage
+      title="This page couldn't be loaded."
+      text="Please check your internet connection."
+      button="Try again"
+      onPress={() => setState('loading')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

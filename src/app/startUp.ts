@@ -1,0 +1,52 @@
+// What the root does once it is mounted. Nothing waits for any of it.
+import { Asset } from 'expo-asset';
+import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
+import { setVersionCode, setVersionName } from '@/core/api';
+import * as loginImages from '@/core/loginImages';
+import { type Animation, type SplashConfig, session } from '@/core/session';
+import { UtilityManager } from '@/platform/utilityManager';
+
+const VERSION_MS = 500;
+
+/** Returns what to do when the root goes away. */
+export function startUp(): () => void {
+  preloadImages();
+  downloadLottieJson();
+  fetchValues();
+  const timer = setTimeout(checkAppVersion, VERSION_MS);
+  return () => {
+    clearTimeout(timer);
+    session.uspHeaderLottieJsonData = null;
+  };
+}
+
+function preloadImages(): void {
+  Asset.loadAsync(Object.values(loginImages) as number[]).catch(() => {});
+}
+
+/** The animation above the home feed; Home fetches it itself when it isn't here by then. */
+async function downloadLottieJson(): Promise<void> {
+  if (session.uspHeaderLottieJsonData) return;
+  try {
+    const answer = await fetch(USP_HEADER_LOTTIE);
+    session.uspHeaderLottieJsonData = (await answer.json()) as Animation;
+  } catch (error) {
+    console.warn('No animation for the home feed:', error);
+  }
+}
+
+/** The splash that the last run chose for this one. */
+function fetchValues(): void {
+  UtilityManager.getConfigValuesFromNative((text) => {
+    try {
+      session.splash_config_val = JSON.parse(JSON.parse(text).rc_splash) as SplashConfig;
+    } catch {
+      session.splash_config_val = null;
+    }
+  });
+}
+
+function checkAppVersion(): void {
+  UtilityManager.getVersionCode(setVersionCode);
+  UtilityManager.getVersionName(setVersionName);
+}

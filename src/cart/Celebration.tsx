@@ -1,0 +1,68 @@
+// Confetti over the foot of the screen.
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { screenWidth } from '@/core/sizes';
+import { nativeDriver } from '@/platform/nativeDriver';
+
+const HEIGHT = 300;
+const COLOURS = [Colors.yellowBright, Colors.mango, Colors.apple, Colors.skyBlueDark, Colors.pinkish];
+
+// Thrown up from the middle, each piece on a way of its own.
+const pieces = Array.from({ length: 36 }, (_, index) => ({
+  color: COLOURS[index % COLOURS.length],
+  aside: (((index * 7) % 36) / 35 - 0.5) * screenWidth * 1.1,
+  top: HEIGHT * (0.55 + ((index * 11) % 36) / 80),
+  turns: `${360 + index * 47}deg`,
+}));
+
+export function Celebration({ duration }: { duration: number }) {
+  const [time] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fall = Animated.timing(time, {
+      toValue: 1,
+      duration,
+      easing: Easing.out(Easing.quad),
+      useNativeDriver: nativeDriver,
+    });
+    fall.start();
+    return () => fall.stop();
+  }, [time, duration]);
+
+  const along = (outputRange: number[] | string[], inputRange = [0, 1]) =>
+    time.interpolate({ inputRange, outputRange });
+  return (
+    <View aria-hidden style={styles.stage}>
+      {pieces.map(({ color, aside, top, turns }, index) => (
+        <Animated.View
+          key={index}
+          style={[
+            styles.piece,
+            {
+              backgroundColor: color,
+              opacity: along([1, 1, 0], [0, 0.8, 1]),
+              transform: [
+                { translateX: along([0, aside]) },
+                { translateY: along([0, -top, 0], [0, 0.5, 1]) },
+                { rotate: along(['0deg', turns]) },
+              ],
+            },
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: HEIGHT,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  piece: { position: 'absolute', bottom: 0, left: '50%', width: 7, height: 12, borderRadius: 2 },
+});

@@ -1,0 +1,126 @@
+// Keeps the cart in view while the customer shops: what is in it, and the way there.
+import { memo, useContext, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
+import { Icon } from '@/platform/Icon';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { type RootState, selectAccessToken, selectCart, selectCartLines, useAppSelector } from '@/store';
+import { Celebration } from './Celebration';
+import { SuggestedCoupon } from './SuggestedCoupon';
+
+/** The room that the last rows of a screen leave for the button. */
+export const CART_BTN_H = 72;
+const HEIGHT = CART_BTN_H + 30;
+const CELEBRATION_MS = 2000;
+
+interface ViewCartStripProps {
+  /** The cart takes the place of the search, so that the way back skips it. */
+  isFromSearch?: boolean;
+  /** A category shows coupons only after an order was placed. */
+  isFromCategoryDetail?: boolean;
+  fromOrderSuccessScr?: boolean;
+}
+
+export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripProps) {
+  const { isFromSearch, isFromCategoryDetail, fromOrderSuccessScr } = props;
+  const isWanted = useAppSelector(canOrder);
+  const hasCoupons = useAppSelector(offersCoupons) && (!isFromCategoryDetail || fromOrderSuccessScr);
+  // While the strip slides away, it still says what was in the cart.
+  const count = useLastPositive(useAppSelector((state) => Object.keys(selectCartLines(state)).length));
+  const value = useLastPositive(useAppSelector((state) => selectCart(state).cartValueWithReward ?? 0));
+  const { isMounted, shift } = useSlide(isWanted);
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  const [isCelebrating, setCelebrating] = useState(false);
+  useEffect(() => {
+    if (!isCelebrating) return;
+    const timer = setTimeout(() => setCelebrating(false), CELEBRATION_MS);
+    return () => clearTimeout(timer);
+  }, [isCelebrating]);
+
+  // A finger opens the cart as it comes down; a keyboard or a screen reader only presses.
+  const open = () => {
+    if (currentRouteName() === 'Cart') return;
+    (isFromSearch ? replaceScreen : navigate)('Cart', { isCheckoutProgress: true });
+  };
+
+  return (
+    <>
+      {isMounted && (
+        <Animated.View style={[styles.place, { bottom, transform: [{ translateY: shift }] }]}>
+          {hasCoupons && <SuggestedCoupon successAovAnim={() => setCelebrating(true)} />}
+          <Touchable onPressIn={open} onPress={open} style={styles.button}>
+            <View>
+              <NoScaleText value={`${count} ${count === 1 ? 'item' : 'items'}`} style={styles.count} />
+              <NoScaleText value={`₹${value.toFixed(1)}`} style={styles.value} />
+            </View>
+            <View style={styles.way}>
+              <Icon name="cart" size={20} color={Colors.white} />
+              <NoScaleText value="View Cart" style={styles.value} />
+            </View>
+          </Touchable>
+        </Animated.View>
+      )}
+      {isCelebrating && <Celebration duration={CELEBRATION_MS} />}
+    </>
+  );
+});
+
+/** There is something in the cart, and somebody to deliver it. */
+function canOrder(state: RootState): boolean {
+  const { agentDetail, locationResponse } = state.appReducer;
+  if (Object.keys(selectCartLines(state)).length === 0) return false;
+  if (selectAccessToken(state) && agentDetail?.agent_info?.id !== 0) return true;
+  return Boolean(locationResponse) && locationResponse?.agent_id !== 0;
+}
+
+function offersCoupons({ appReducer }: RootState): boolean {
+  return Boolean(appReducer.appConfig?.show_aov_strip && appReducer.aovCouponData?.aov_coupon_list?.length);
+}
+
+function useLastPositive(value: number): number {
+  const last = useRef(value);
+  if (value > 0) last.current = value;
+  return last.current;
+}
+
+/** Slides in from below, and out again before it goes. */
+function useSlide(isWanted: boolean) {
+  const [isMounted, setMounted] = useState(isWanted);
+  const [shift] = useState(() => new Animated.Value(HEIGHT));
+  useEffect(() => {
+    if (isWanted) setMounted(true);
+    const toValue = isWanted ? 0 : HEIGHT;
+    const slide = Animated.timing(shift, { toValue, duration: 500, useNativeDriver: nativeDriver });
+    slide.start(({ finished }) => {
+      if (finished && !isWanted) setMounted(false);
+    });
+    return () => slide.stop();
+  }, [isWanted, shift]);
+  return { isMounted, shift };
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, height: HEIGHT, pointerEvents: 'box-none' },
+  button: {
+    position: 'absolute',
+    bottom: 12,
+    left: 16,
+    right: 16,
+    height: CART_BTN_H - 12,
+    borderRadius: 14,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: Colors.cadmiumGreen,
+  },
+  count: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.white },
+  value: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

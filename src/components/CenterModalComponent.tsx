@@ -1,0 +1,129 @@
+// A popup in the middle of its screen, with an optional picture that sticks out above the card. Texts and colours
+// come from the server. It has to be answered: a tap beside it does nothing.
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { screenWidth } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import { NoScalePressableText, NoScaleText } from './NoScaleText';
+
+interface CenterModalProps {
+  imgurl?: string;
+  /** Width / height of the picture. */
+  aspectRatio?: number;
+  headerText?: string;
+  headerStyle?: StyleProp<TextStyle>;
+  headerColor?: string;
+  bodyText?: string;
+  bodyStyle?: StyleProp<TextStyle>;
+  bodyColor?: string;
+  isSingleBtn?: boolean;
+  btnTxt?: string;
+  btnClick?: () => void;
+  btnStyle?: StyleProp<ViewStyle>;
+  btnTxtStyle?: StyleProp<TextStyle>;
+  btnOne?: string;
+  btnOneClick?: () => void;
+  btnOneStyle?: StyleProp<ViewStyle>;
+  btnOneTextStyle?: StyleProp<TextStyle>;
+  btnTwo?: string;
+  btnTwoClick?: () => void;
+  btnTwoStyle?: StyleProp<ViewStyle>;
+  btnTwoTextStyle?: StyleProp<TextStyle>;
+}
+
+const PICTURE_WIDTH = screenWidth - 32;
+
+export function CenterModalComponent(props: CenterModalProps) {
+  const { imgurl, aspectRatio = 1, headerColor, bodyColor } = props;
+  const pictureHeight = PICTURE_WIDTH / aspectRatio;
+  return (
+    <View style={styles.layer}>
+      <View style={[styles.card, imgurl ? { marginTop: pictureHeight / 2 } : null]}>
+        {imgurl ? (
+          <Picture
+            source={imgurl}
+            placeholder={false}
+            style={{ width: PICTURE_WIDTH, height: pictureHeight, marginTop: -pictureHeight / 2 }}
+          />
+        ) : null}
+        <NoScaleText
+          value={props.headerText}
+          style={[styles.header, props.headerStyle, headerColor ? { color: headerColor } : null]}
+        />
+        <NoScaleText
+          value={props.bodyText}
+          style={[styles.body, props.bodyStyle, bodyColor ? { color: bodyColor } : null]}
+        />
+        {props.isSingleBtn ? (
+          <NoScalePressableText
+            value={props.btnTxt}
+            onPress={props.btnClick}
+            style={[styles.button, styles.single, props.btnStyle]}
+            textStyle={[styles.buttonText, props.btnTxtStyle]}
+          />
+        ) : (
+          <View style={styles.row}>
+            <NoScalePressableText
+              value={props.btnOne}
+              onPress={props.btnOneClick}
+              style={[styles.button, styles.oneOfTwo, props.btnOneStyle]}
+              textStyle={[styles.buttonText, props.btnOneTextStyle]}
+            />
+            <NoScalePressableText
+              value={props.btnTwo}
+              onPress={props.btnTwoClick}
+              style={[styles.button, styles.oneOfTwo, props.btnTwoStyle]}
+              textStyle={[styles.buttonText, props.btnTwoTextStyle]}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 1000,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: Colors.dimTranparent,
+  },
+  card: { width: '100%', borderRadius: 20, alignItems: 'center', backgroundColor: Colors.white },
+  header: {
+    marginTop: 20,
+    marginHorizontal: 20,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.xLarge,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  body: {
+    marginTop: 8,
+    marginHorizontal: 20,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+  },
+  button: {
+    minHeight: 44,
+    marginVertical: 20,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  single: { width: screenWidth - 80 },
+  oneOfTwo: { width: screenWidth / 2 - 46, borderWidth: 1 },
+  buttonText: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
+});

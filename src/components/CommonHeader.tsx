@@ -1,0 +1,147 @@
+// The title bar of the secondary screens: back, the title, and what the screen offers at the right.
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { networkLoggingEnable } from '@/core/AppUtils';
+import { getSearchFeedId } from '@/core/api';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { navigate } from '@/core/navigation';
+import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
+import { Icon } from '@/platform/Icon';
+import type { IconName } from '@/platform/IconPaths';
+import { isIos } from '@/platform/os';
+import { ActionCreators, useAppDispatch, useAppSelector } from '@/store';
+import { NetWorkLoggerModal } from './NetWorkLoggerModal';
+import { NoScaleText } from './NoScaleText';
+import { Touchable } from './Touchable';
+
+interface CommonHeaderProps {
+  navigation?: { canGoBack(): boolean; goBack(): void; navigate(name: 'Search'): void };
+  screenName?: string;
+  /** White, with a line below. */
+  changeStyle?: boolean;
+  hideBackBtn?: boolean;
+  /** Takes the place of every other way back. */
+  backToMysub?: () => void;
+  /** `handleBackButtonClick` is called before the screen closes. */
+  isFromOrderHistory?: boolean;
+  handleBackButtonClick?: () => void;
+  /** Takes the place of going back. */
+  handleBackPress?: () => void;
+  isShowIcon?: boolean;
+  onClick?: () => void;
+  isRightView?: boolean;
+  rightText?: string;
+  rightIco?: boolean;
+  rightViewClick?: () => void;
+  showSearchIcon?: boolean;
+}
+
+export function CommonHeader(props: CommonHeaderProps) {
+  const { navigation, screenName, changeStyle: isWhite } = props;
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.appReducer.userTokenResult);
+  const uniqueID = useAppSelector((state) => state.appReducer.uniqueID);
+  const [showsLog, setShowsLog] = useState(false);
+  const color = isWhite ? Colors.black6 : Colors.white;
+
+  const goBack = () => {
+    if (!navigation?.canGoBack()) return navigate('Home');
+    if (props.backToMysub) return props.backToMysub();
+    if (props.isFromOrderHistory) props.handleBackButtonClick?.();
+    else if (props.handleBackPress) return props.handleBackPress();
+    navigation.goBack();
+  };
+
+  const openSearch = async () => {
+    const answer = getSearchFeedId({ accessToken: user?.access_token ?? null });
+    navigation?.navigate('Search');
+    const { success, mini_feed_id } = await answer;
+    if (success && mini_feed_id) dispatch(ActionCreators.setsearchFeedId(mini_feed_id));
+  };
+
+  const iconItem = (name: IconName, label: string, onPress?: () => void) => (
+    <Touchable onPress={onPress} accessibilityLabel={label} style={styles.iconItem}>
+      <Icon name={name} size={22} color={color} />
+    </Touchable>
+  );
+
+  return (
+    <View style={[styles.bar, isWhite ? styles.white : styles.green]}>
+      {props.hideBackBtn ? (
+        <View style={styles.indent} />
+      ) : (
+        <Touchable onPress={goBack} accessibilityLabel="HeaderBackPressLabel" style={styles.back}>
+          <Icon name={isWhite ? 'back' : 'left'} size={isWhite ? 22 : 18} color={color} />
+        </Touchable>
+      )}
+      <Touchable
+        role="heading"
+        disabled={!networkLoggingEnable(user?.user_id, uniqueID)}
+        onPress={() => setShowsLog(true)}
+        style={styles.title}
+      >
+        <NoScaleText
+          value={screenName}
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          style={isWhite ? styles.whiteTitle : styles.greenTitle}
+        />
+      </Touchable>
+
+      {props.isShowIcon &&
+        (isWhite ? (
+          <Touchable onPress={props.onClick} style={styles.textItem}>
+            <NoScaleText value="Info" style={styles.link} />
+          </Touchable>
+        ) : (
+          iconItem('info', 'Info', props.onClick)
+        ))}
+      {props.isRightView && (
+        <Touchable onPress={props.rightViewClick} style={styles.textItem}>
+          {props.rightText ? (
+            <NoScaleText value={props.rightText} style={isWhite ? styles.link : styles.greenTitle} />
+          ) : null}
+          {props.rightIco && <Icon name="info" size={22} color={color} />}
+        </Touchable>
+      )}
+      {props.showSearchIcon && iconItem('search', 'Search', openSearch)}
+      <NetWorkLoggerModal visible={showsLog} onClose={() => setShowsLog(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', height: COMMON_HEADER_HEIGHT },
+  green: { backgroundColor: Colors.frogGreen, borderBottomLeftRadius: 14, borderBottomRightRadius: 14 },
+  white: { backgroundColor: Colors.white, borderBottomWidth: 1, borderColor: Colors.whiteSeven },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  indent: { width: 16 },
+  title: { flex: 1, justifyContent: 'center', height: 44 },
+  greenTitle: {
+    fontFamily: FontFamily.regular,
+    fontSize: isIos ? 13 : FontSize.regular,
+    color: Colors.white,
+  },
+  whiteTitle: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.medium,
+    lineHeight: 18,
+    color: Colors.black6,
+  },
+  link: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    textDecorationLine: 'underline',
+    color: Colors.black6,
+  },
+  iconItem: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
+  textItem: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 44,
+    paddingLeft: 8,
+    paddingRight: 16,
+  },
+});

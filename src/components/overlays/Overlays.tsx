@@ -1,0 +1,93 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { screenHeight } from '@/core/sizes';
+import { Behind } from '@/platform/Behind';
+import { onBackOrEscape } from '@/platform/back';
+import { takeFocus } from '@/platform/focus';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { closeTopLayer, dropLayer, type Layer, useLayers } from './layers';
+
+const MOVE_MS = 220;
+
+/** Draws the screens, and above them the sheets, popups and dialogs that are open. */
+export function Overlays({ children }: { children: ReactNode }) {
+  const layers = useLayers();
+  const top = layers.findLast((layer) => !layer.leaving);
+  return (
+    <>
+      <Behind covered={top !== undefined}>{children}</Behind>
+      {layers.map((layer) => (
+        <Behind key={layer.id} covered={layer !== top}>
+          <MovingLayer layer={layer} />
+        </Behind>
+      ))}
+    </>
+  );
+}
+
+function MovingLayer({ layer }: { layer: Layer }) {
+  const { id, leaving = false, placement } = layer;
+  const [shown] = useState(() => new Animated.Value(0));
+  const content = useRef<View>(null);
+
+  useEffect(() => {
+    const motion = Animated.timing(shown, {
+      toValue: leaving ? 0 : 1,
+      duration: MOVE_MS,
+      useNativeDriver: nativeDriver,
+    });
+    motion.start(({ finished }) => {
+      if (finished && leaving) dropLayer(id);
+    });
+    return () => motion.stop();
+  }, [id, leaving, shown]);
+
+  useEffect(() => {
+    if (leaving) return;
+    takeFocus(content.current);
+    return onBackOrEscape(closeTopLayer);
+  }, [leaving]);
+
+  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [screenHeight / 2, 0] });
+  return (
+    // A second tap must not reach what the first one has closed.
+    <KeyboardAvoidingView
+      style={StyleSheet.absoluteFill}
+      behavior="padding"
+      pointerEvents={leaving ? 'none' : 'auto'}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: shown }]}>
+        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={layer.onOutsideTap} />
+      </Animated.View>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[
+          styles[placement],
+          { opacity: shown },
+          placement === 'bottom' && { transform: [{ translateY: rise }] },
+        ]}
+      >
+        <View
+          ref={content}
+          role="dialog"
+          aria-modal
+          aria-label={layer.label}
+          tabIndex={-1}
+          pointerEvents="box-none"
+          style={placement !== 'bottom' && styles.fill}
+        >
+          {layer.content}
+        </View>
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { backgroundColor: Colors.dimTranparent },
+  bottom: { flex: 1, justifyContent: 'flex-end' },
+  center: { flex: 1, padding: 16 },
+  full: { flex: 1 },
+  fill: { flex: 1, justifyContent: 'center' },
+});

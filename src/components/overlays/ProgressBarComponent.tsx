@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { onBackOrEscape } from '@/platform/back';
+import { Icon } from '@/platform/Icon';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { isIos } from '@/platform/os';
+import { ActionCreators, type RootState, useAppDispatch, useAppSelector, useAppStore } from '@/store';
+
+const FADE_MS = 200;
+
+function isBusy({ appReducer, checkoutReducer, orderReducer, apiReducer, localReducer }: RootState): boolean {
+  const slices = [appReducer, checkoutReducer, orderReducer, apiReducer];
+  return slices.some((slice) => slice.isLoading) || Boolean(localReducer.isFeedLoading);
+}
+
+/** Dims the screen and takes every touch while a request that counts is under way. */
+export function ProgressBarComponent() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const visible = useAppSelector(
+    // Android's splash is still up until `showLoader`.
+    (state) => isBusy(state) && (isIos || Boolean(state.localReducer.showLoader)),
+  );
+
+  useEffect(() => {
+    const { appReducer, checkoutReducer, orderReducer } = store.getState();
+    const loading = appReducer.isLoading || checkoutReducer.isLoading || orderReducer.isLoading;
+    dispatch(loading ? ActionCreators.showProgressBar() : ActionCreators.hideProgressBar());
+  }, [dispatch, store]);
+
+  return visible ? <Progress /> : null;
+}
+
+function Progress() {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: nativeDriver }).start();
+    return onBackOrEscape(() => true);
+  }, [opacity]);
+
+  return (
+    <Animated.View
+      role="progressbar"
+      aria-label="Loading"
+      style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}
+    >
+      <View style={styles.loader}>
+        <ActivityIndicator size={60} color={Colors.frogGreen} style={StyleSheet.absoluteFill} />
+        <Icon name="leaf" size={24} color={Colors.frogGreen} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.dimTranparent },
+  loader: {
+    width: 80,
+    height: 80,
+    borderRadius: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+});

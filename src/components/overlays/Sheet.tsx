@@ -1,0 +1,25 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '@/core/Colors';
+import { screenHeight } from '@/core/sizes';
+import { Overlay, type OverlayProps } from './Overlay';
+
+/** A white card that rises from the bottom: `{open && <Sheet label="Filters" onClose={close}>…</Sheet>}`. */
+export function Sheet({ style, children, ...overlay }: OverlayProps & { style?: StyleProp<ViewStyle> }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay {...overlay} placement="bottom">
+      <View style={[styles.card, { paddingBottom: bottom }, style]}>{children}</View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    maxHeight: screenHeight * 0.9,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
+});

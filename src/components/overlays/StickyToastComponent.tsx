@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { getBaseURL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { watchNetwork } from '@/platform/network';
+import { useAppSelector, useAppStore } from '@/store';
+import { NoScaleText } from '../NoScaleText';
+import { afterNetworkChange, type BannerState, bannerTexts } from './networkRules';
+import { bannerStyles } from './ToastComponent';
+
+const START_MS = 20;
+
+/** Says so while the phone is offline or its network doesn't reach the internet. */
+export function StickyToastComponent() {
+  const store = useAppStore();
+  const shouldRefreshFeed = useAppSelector((state) => state.localReducer.shouldRefreshFeed);
+  const [texts, setTexts] = useState(bannerTexts);
+  const [banner, setBanner] = useState<BannerState>({ isOffline: false, isInternetRechable: true });
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    let current: BannerState = { isOffline: false, isInternetRechable: true };
+    let stop = () => {};
+    const start = setTimeout(() => {
+      setTexts(bannerTexts());
+      stop = watchNetwork(getBaseURL(), (network) => {
+        const refreshing = Boolean(store.getState().localReducer.shouldRefreshFeed);
+        const next = afterNetworkChange(current, network, refreshing);
+        current = next.banner;
+        setBanner(current);
+        for (const action of next.actions) store.dispatch(action);
+      });
+    }, START_MS);
+    return () => {
+      clearTimeout(start);
+      stop();
+    };
+  }, [store]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes fades it in anew
+  useEffect(() => {
+    opacity.setValue(0);
+    const motion = Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: nativeDriver });
+    motion.start();
+    return () => motion.stop();
+  }, [banner, shouldRefreshFeed, opacity]);
+
+  if (!banner.isOffline && banner.isInternetRechable) return null;
+  const backgroundColor = banner.isOffline ? Colors.pinkffa29d : Colors.warningYellow;
+  return (
+    <Animated.View role="alert" pointerEvents="none" style={[bannerStyles.box, { backgroundColor, opacity }]}>
+      <NoScaleText value={banner.isOffline ? texts.offline : texts.slow} style={bannerStyles.text} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,9 @@
+export { Overlay } from './Overlay';
+export { Overlays } from './Overlays';
+export { ProgressBarComponent } from './ProgressBarComponent';
+export { Sheet } from './Sheet';
+export { StickyToastComponent } from './StickyToastComponent';
+export { SubscriptionToastComponent } from './SubscriptionToastComponent';
+export { showDialog } from './showDialog';
+export { ToastComponent } from './ToastComponent';
+export { ToastComponentWithIcon } from './ToastComponentWithIcon';

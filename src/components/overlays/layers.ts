@@ -1,0 +1,59 @@
+// What lies above the screens: sheets and popups, and dialogs above them. Screens put layers here, and the host at
+// the root draws them, so that none covers a message or hides under another screen.
+import { type ReactNode, useSyncExternalStore } from 'react';
+
+export interface Layer {
+  id: string;
+  /** Dialogs lie above sheets. */
+  floor: 'sheet' | 'dialog';
+  placement: 'bottom' | 'center' | 'full';
+  label: string;
+  content: ReactNode;
+  /** For Back and Escape. Without it the layer must be answered. */
+  onClose?: () => void;
+  onOutsideTap?: () => void;
+  /** Taken away by its owner, and still moving out. */
+  leaving?: boolean;
+}
+
+let layers: readonly Layer[] = [];
+const watchers = new Set<() => void>();
+
+function change(next: readonly Layer[]): void {
+  layers = next;
+  for (const watcher of watchers) watcher();
+}
+
+/** Adds a layer, or draws it anew when it is there already. */
+export function putLayer(layer: Layer): void {
+  const known = layers.some(({ id }) => id === layer.id);
+  const next = known ? layers.map((old) => (old.id === layer.id ? layer : old)) : [...layers, layer];
+  // Sorting keeps the order of those on one floor.
+  change(next.sort((a, b) => Number(a.floor === 'dialog') - Number(b.floor === 'dialog')));
+}
+
+/** Lets a layer move out; the host then drops it. */
+export function closeLayer(id: string): void {
+  change(layers.map((layer) => (layer.id === id ? { ...layer, leaving: true } : layer)));
+}
+
+export function dropLayer(id: string): void {
+  change(layers.filter((layer) => layer.id !== id));
+}
+
+/** Closes the top layer, unless it must be answered. Always takes Back while a layer is open. */
+export function closeTopLayer(): boolean {
+  const top = layers.findLast((layer) => !layer.leaving);
+  top?.onClose?.();
+  return top !== undefined;
+}
+
+export function useLayers(): readonly Layer[] {
+  return useSyncExternalStore(
+    (watcher) => {
+      watchers.add(watcher);
+      return () => watchers.delete(watcher);
+    },
+    () => layers,
+  );
+}

@@ -1,0 +1,67 @@
+import { act, useState } from 'react';
+import { Pressable, Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { draw, tap } from '@/testing/draw';
+import { Overlay } from './Overlay';
+import { Overlays } from './Overlays';
+import { showDialog } from './showDialog';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+function Page() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Pressable role="button" onPress={() => setOpen(true)}>
+        <Text>Choose a city</Text>
+      </Pressable>
+      {isOpen && (
+        <Overlay label="Cities" onClose={() => setOpen(false)}>
+          <Text>Pune</Text>
+        </Overlay>
+      )}
+    </>
+  );
+}
+
+/** What is open, from below to above, once everything has moved. */
+function open(): (string | null)[] {
+  act(() => vi.advanceTimersByTime(1000));
+  return [...document.querySelectorAll('[role=dialog]')].map((layer) => layer.getAttribute('aria-label'));
+}
+const pressEscape = () =>
+  act(() => void window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));
+
+test('dialogs lie above sheets, and Escape closes one after the other', async () => {
+  await draw(
+    <Overlays>
+      <Page />
+    </Overlays>,
+  );
+  act(() => showDialog({ title: 'First' }));
+  await tap('Choose a city');
+  act(() => showDialog({ title: 'Second' }));
+  expect(open()).toEqual(['Cities', 'First', 'Second']);
+  pressEscape();
+  expect(open()).toEqual(['Cities', 'First']);
+  pressEscape();
+  pressEscape();
+  expect(open()).toEqual([]);
+});
+
+test('a dialog that must be answered stays until it is', async () => {
+  await draw(<Overlays>{null}</Overlays>);
+  const remove = vi.fn();
+  const buttons = [{ text: 'Keep' }, { text: 'Remove', onPress: remove }];
+  act(() => showDialog({ title: 'Remove it?', buttons, mustAnswer: true }));
+  pressEscape();
+  expect(open()).toEqual(['Remove it?']);
+  await tap('Remove');
+  expect(open()).toEqual([]);
+  expect(remove).toHaveBeenCalledTimes(1);
+});

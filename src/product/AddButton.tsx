@@ -1,0 +1,39 @@
+// "Add", in the same place and size as the stepper that follows it.
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Reach } from './Reach';
+
+interface AddButtonProps {
+  /** Of the product. */
+  name: string;
+  onPress: () => void;
+  text?: string;
+  color?: string;
+  textColor?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+export function AddButton(props: AddButtonProps) {
+  const { name, text = 'Add', color = Colors.frogGreen, textColor = Colors.white } = props;
+  return (
+    <Touchable
+      onPress={props.onPress}
+      accessibilityLabel={`${text} ${name.trim()}`}
+      testID={props.testID}
+      style={[styles.button, { backgroundColor: color }, props.style]}
+    >
+      <Reach />
+      <NoScaleText value={text} style={[styles.text, props.textStyle, { color: textColor }]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 75, height: 32, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
+  text: { fontFamily: FontFamily.medium, fontSize: FontSize.small },
+});

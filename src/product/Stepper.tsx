@@ -1,0 +1,71 @@
+// Minus, the quantity, plus.
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Icon } from '@/platform/Icon';
+import { Reach } from './Reach';
+
+interface StepperProps {
+  qty: number;
+  /** Of the product. */
+  name?: string;
+  onMinus: () => void;
+  /** Without it the quantity can only fall. */
+  onPlus?: () => void;
+  /** The minus takes the whole line away. */
+  removes?: boolean;
+  disabled?: boolean;
+  color?: string;
+  /** Of the quantity, and of the ground behind the two signs. */
+  textColor?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function Stepper(props: StepperProps) {
+  const { qty, name = '', onMinus, onPlus, removes, disabled } = props;
+  const { color = Colors.frogGreen, textColor = Colors.white } = props;
+
+  const button = (
+    icon: 'plus' | 'minus' | 'trash',
+    label: string,
+    onPress: () => void,
+    corners: ViewStyle,
+  ) => (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityLabel={`${label} ${name}`.trim()}
+      style={[styles.cell, { backgroundColor: textColor }, corners]}
+    >
+      <Reach beside={10} />
+      <View style={disabled && styles.disabled}>
+        <Icon name={icon} size={16} color={color} strokeWidth={2.5} />
+      </View>
+    </Touchable>
+  );
+
+  return (
+    <View style={[styles.box, { backgroundColor: color }, props.style]}>
+      {button(removes ? 'trash' : 'minus', removes ? 'Remove' : 'One less', onMinus, styles.left)}
+      <View aria-live="polite" style={[styles.cell, styles.quantity]}>
+        <NoScaleText value={qty} style={[styles.text, props.textStyle, { color: textColor }]} />
+      </View>
+      {onPlus && button('plus', 'One more', onPlus, styles.right)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The ground shows as a thin line around the two signs.
+  box: { width: 75, height: 32, padding: 1, borderRadius: 6, flexDirection: 'row' },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  left: { borderTopLeftRadius: 5, borderBottomLeftRadius: 5 },
+  right: { borderTopRightRadius: 5, borderBottomRightRadius: 5 },
+  // Its neighbours reach over it.
+  quantity: { pointerEvents: 'none' },
+  disabled: { opacity: 0.4 },
+  text: { fontFamily: FontFamily.medium, fontSize: FontSize.regular },
+});
