@@ -13,7 +13,10 @@ export interface Person {
   isNew?: boolean;
   referralFlow?: boolean;
   address?: 'none' | 'incomplete' | 'refusedAtOrder';
-  partner?: 'none' | 'assignable';
+  /** 'assignable': the one who delivered has left, which only an order shows. 'unassigned': Home has one assigned. */
+  partner?: 'none' | 'assignable' | 'unassigned';
+  /** Asked on Home whether the address lies in a society. */
+  correctionDue?: boolean;
   membership?: 'active' | 'usedUp' | 'expired';
   /** How many past orders there are; 3 unless given. */
   orders?: number;
@@ -43,6 +46,7 @@ export const people: readonly Person[] = [
     shows: 'a new customer, asked for a name and a referral code',
     isNew: true,
     referralFlow: true,
+    rewards: 20,
     orders: 0,
   },
   {
@@ -204,5 +208,19 @@ export const people: readonly Person[] = [
     wallet: 100,
     address: 'none',
     orders: 0,
+  },
+  {
+    phone: '9000000032',
+    name: 'Geeta Pawar',
+    shows: 'asked on Home whether the address is right',
+    wallet: 500,
+    correctionDue: true,
+  },
+  {
+    phone: '9000000033',
+    name: 'Naveen Hegde',
+    shows: 'gets a delivery partner as soon as Home opens',
+    wallet: 500,
+    partner: 'unassigned',
   },
 ];

@@ -56,12 +56,16 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
           {hasCoupons && <SuggestedCoupon successAovAnim={() => setCelebrating(true)} />}
           <Touchable onPressIn={open} onPress={open} style={styles.button}>
             <View>
-              <NoScaleText value={`${count} ${count === 1 ? 'item' : 'items'}`} style={styles.count} />
+              <NoScaleText
+                testID="SearchCartStripItemCountLabel"
+                value={`${count} ${count === 1 ? 'item' : 'items'}`}
+                style={styles.count}
+              />
               <NoScaleText value={`₹${value.toFixed(1)}`} style={styles.value} />
             </View>
             <View style={styles.way}>
               <Icon name="cart" size={20} color={Colors.white} />
-              <NoScaleText value="View Cart" style={styles.value} />
+              <NoScaleText testID="HomeCartStripViewCartLabel" value="View Cart" style={styles.value} />
             </View>
           </Touchable>
         </Animated.View>

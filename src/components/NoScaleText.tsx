@@ -16,6 +16,7 @@ interface NoScaleTextProps {
   numberOfLines?: number;
   ellipsizeMode?: TextProps['ellipsizeMode'];
   accessibilityLabel?: string;
+  testID?: string;
 }
 
 export function NoScaleText({ value, style, accessibilityLabel = '', ...rest }: NoScaleTextProps) {

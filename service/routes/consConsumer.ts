@@ -1,0 +1,100 @@
+// Sign-in codes, the session, and what the app asks for at its start.
+import type { AgentDetail } from '../../src/core/records/address.ts';
+import { type Handlers, Refusal, signedIn } from '../api.ts';
+import { contentAddress, wholeAddress } from '../contentAddress.ts';
+import { checkSignature, OTP_SALTS, staleTime } from '../signature.ts';
+import { sendCode } from '../world/codes.ts';
+import { appConfig, tooltip } from '../world/configuration.ts';
+import { assignPartner, customerOfPhone, signOut } from '../world/customers.ts';
+import { isMember } from '../world/membership.ts';
+import { remembered } from '../world/memory.ts';
+import { menuOf } from '../world/menu.ts';
+import { scenario } from '../world/scenario.ts';
+
+const CHANNELS = ['an SMS', 'a call', 'WhatsApp'];
+
+/** Phones whose last request was refused on purpose; the next one goes through. */
+const refusedOnce = remembered(() => new Set<string>());
+
+export const handlers: Handlers = {
+  'POST cons/consumer/otp/secure/v3/': async ({ body }) => {
+    const phone = String(body.phone ?? '');
+    if (!/^\d{10}$/.test(phone)) {
+      throw new Refusal({ message: 'Please enter a 10-digit mobile number.', code: 4000 });
+    }
+    checkSignature(body.otp_salt, OTP_SALTS, body.timestamp, phone);
+    switch (customerOfPhone(phone)?.signIn) {
+      case 'alwaysStale':
+        throw staleTime();
+      case 'staleOnce':
+        if (!refusedOnce.now.delete(phone)) {
+          refusedOnce.now.add(phone);
+          throw staleTime();
+        }
+        break;
+      case 'failsLate':
+        await new Promise((resolve) => setTimeout(resolve, 3000));
+        throw new Refusal({
+          message: "We couldn't send the OTP just now. Please try again in a minute.",
+          code: 5000,
+        });
+      case 'limitReached':
+        throw new Refusal({
+          message:
+            'Too many accounts were opened on this phone.<br/><b>Please log in with an earlier number.</b>',
+          code: 5015,
+        });
+    }
+    sendCode(phone);
+    const channel = CHANNELS[Number(body.is_voice_otp)] ?? CHANNELS[0];
+    return { data: { message: `Your OTP is on its way by ${channel}.` } };
+  },
+
+  'DELETE cons/consumer/tokens/v1/': ({ headers }) => {
+    signOut(headers['access-token'] ?? '');
+    return {};
+  },
+
+  // A test changes values with `service.set({ remoteConstants: { MinWalletAmount: 500 } })`.
+  'GET cons/consumer/applaunchconfig/kelvoapp/v1/': ({ customer }) => ({
+    ...appConfig,
+    remote_constants: { ...appConfig.remote_constants, ...(scenario.now.remoteConstants as object) },
+    launch_checks: { is_member: isMember(customer) },
+  }),
+
+  'GET cons/consumer/hamburger/menu/v3/': (call) => ({
+    ...menuOf(call.customer, (name) => contentAddress(call, `images/${name}`)),
+  }),
+
+  'GET cons/consumer/tooltip/v1': () => ({ show_tool_tip: true, tool_tip_data: tooltip }),
+
+  'GET cons/consumer/agent/info/v1/': (call) => {
+    const partner = call.customer?.partner;
+    const data: AgentDetail = {
+      agent_info: partner
+        ? {
+            id: partner.id,
+            shop_name: partner.shopName,
+            whatsapp_link: partner.hasGroup ? wholeAddress(call, 'pages/partner_group.html') : '',
+            zone_id: partner.zoneId,
+            zone_polygon_id: partner.zonePolygonId,
+          }
+        : { id: 0 },
+    };
+    return { data };
+  },
+
+  'GET cons/consumer/v5/': (call) => {
+    const { id, userId, name, phone, address } = signedIn(call);
+    return { data: { id, user_id: userId, name, phone, address } };
+  },
+
+  'POST cons/consumer/partner/update/confirm/v1/': (call) => {
+    const customer = signedIn(call);
+    assignPartner(customer);
+    if (customer.partner?.id !== Number(call.body.agent_id)) {
+      throw new Refusal({ message: 'This delivery partner does not come to your address.', code: 4004 });
+    }
+    return {};
+  },
+};

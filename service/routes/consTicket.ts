@@ -1,0 +1,246 @@
+// The forms for an order's issues: what can be reported, the ticket that comes of it, and what it pays back.
+import type {
+  IssueData,
+  ItemIssueEntry,
+  RaisedIssueLine,
+  TicketFeedbackResult,
+  TicketForm,
+  TicketOrderItem,
+  TicketRaised,
+  TicketRefund,
+} from '../../src/core/records/help.ts';
+import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
+import { contentAddress } from '../contentAddress.ts';
+import { dateText } from '../world/days.ts';
+import { itemIssues, orderIssues } from '../world/issues.ts';
+import { type Order, orderTotal, stageOf } from '../world/order.ts';
+import { orderOf } from '../world/orders.ts';
+import {
+  canReportItems,
+  type OrderedPart,
+  partsOf,
+  raiseTicket,
+  refundsOf,
+  removeTicket,
+  SUPPORT_PHONE,
+  supportIsOpen,
+  type Ticket,
+  ticketFor,
+  ticketOf,
+  ticketsOf,
+} from '../world/tickets.ts';
+import { summaryOf } from '../world/ticketViews.ts';
+import { keepPhoto } from '../world/uploads.ts';
+
+const OPENS = 'We are here from 7 am to 10 pm, and will get back to you in the morning.';
+
+/** What is said to a satisfied customer, and to one who isn't. */
+const thanks = { 1: 'Thank you! Happy cooking.', 2: 'We are sorry. Please tell our support what we can do.' };
+
+export const handlers: Handlers = {
+  'GET cons/ticket/raise/v2/:id/': (call) => {
+    const order = orderIn(call, call.params.id);
+    return { data: formOf(order, ticketFor(signedIn(call), order, call.query.type ?? '')) };
+  },
+
+  'POST cons/ticket/raise/v1/': (call) => {
+    const customer = signedIn(call);
+    const order = orderIn(call, call.body.order_id);
+    const ticket = raiseTicket(customer, order, call.body as Partial<IssueData>);
+    if (!ticket) {
+      throw new Refusal({
+        heading: 'Already settled',
+        message: 'We have looked into this before. See your tickets.',
+      });
+    }
+    return {
+      ticket_id: ticket.id,
+      title: 'We have got your complaint',
+      message: 'We look into it and tell you here.',
+      is_eligible: ticket.refund > 0,
+      working_hour: { status: supportIsOpen(), msg: OPENS },
+      loading_msg: 'Our support knows your order already',
+      ...chatAbout(order),
+    } satisfies TicketRaised;
+  },
+
+  // The app asks with the id 0 for all of them.
+  'GET cons/ticket/raise/v1/:id': (call) => {
+    const customer = signedIn(call);
+    const picture = (name: string) => contentAddress(call, `images/${name}`);
+    return { data: ticketsOf(customer).map((ticket) => summaryOf(customer, ticket, picture)) };
+  },
+
+  'DELETE cons/ticket/raise/v1/': (call) => {
+    removeTicket(signedIn(call), ticketIn(call));
+    return {};
+  },
+
+  'POST cons/ticket/feedback/v1/': (call) => {
+    const { order_id, type, value, text } = call.body;
+    const ticket = ticketFor(signedIn(call), orderIn(call, order_id), String(type));
+    if (!ticket?.resolved) throw new Refusal({ message: 'This complaint is still open.' });
+    ticket.feedback = { value: Number(value) ? 1 : 0, text: String(text ?? '') };
+    return { data: { value: ticket.feedback.value, feedback_text: thanks } } satisfies TicketFeedbackResult;
+  },
+
+  'GET cons/ticket/item/issues/v1/': (call) => {
+    signedIn(call);
+    return { data: itemIssues };
+  },
+
+  'GET cons/ticket/refund/amount/v1/': (call) => {
+    const ticket = ticketIn(call);
+    const refunds = refundsOf(orderIn(call, ticket.orderId), ticket.items);
+    return {
+      data: {
+        refund_msg: `<b>₹${ticket.refund}</b> are back in your wallet`,
+        issues: refunds.map(({ part, issue, amount }) => ({
+          image: part.picture,
+          prod_name: part.name,
+          issue_title: issue.title,
+          refund_amount: amount,
+        })),
+      } satisfies TicketRefund,
+    };
+  },
+
+  'POST cons/ticket/upload/v2/': (call) => {
+    signedIn(call);
+    const image_id = keepPhoto(String(call.body.file ?? ''));
+    if (!image_id) throw new Refusal({ message: 'This photo could not be read. Please take another one.' });
+    return { image_id };
+  },
+
+  'GET cons/ticket/raise/update/partner/v1/': (call) => {
+    signedIn(call);
+    return {
+      data: {
+        title: 'Why would you like another partner?',
+        reasons: ['Comes late', 'Is not polite', 'Something else'],
+      },
+    };
+  },
+
+  'POST cons/ticket/raise/update/partner/v1/': (call) => {
+    signedIn(call);
+    return { message: 'Thank you, we will look into it.' };
+  },
+};
+
+function orderIn(call: Call, id: unknown): Order {
+  const order = orderOf(signedIn(call), id);
+  if (!order) throw new Refusal({ heading: 'Oops!', message: 'We cannot find this order.' });
+  return order;
+}
+
+function ticketIn(call: Call): Ticket {
+  const ticket = ticketOf(signedIn(call), call.query.ticket_id);
+  if (!ticket) throw new Refusal({ message: 'We cannot find this ticket.' });
+  return ticket;
+}
+
+const chatAbout = ({ id }: Order) => ({
+  cc_phone_no: SUPPORT_PHONE,
+  chat_msg: `Hello, I need help with my order ${id}.`,
+});
+
+function formOf(order: Order, ticket: Ticket | undefined): TicketForm {
+  const parts = partsOf(order);
+  return {
+    order_details: {
+      id: order.id,
+      total_amount: orderTotal(order),
+      item_count: order.lines.length,
+      entry_time: dateText(order.placedAt),
+      del_date: dateText(order.arrivesAt),
+      status: stageOf(order) === 'delivered' ? 'D' : 'P',
+      select_items_text_new: 'Which products have a problem?',
+      order_ticket: { issue_type: 'order' },
+      can_raise_order_issue: true,
+      can_raise_issue: canReportItems(order),
+    },
+    order_items: itemsOf(order, parts),
+    issues: { item: itemIssues, order: orderIssues },
+    ...(ticket && raised(ticket, order, parts)),
+    feedback_text: thanks,
+    ...chatAbout(order),
+    working_hour: { status: supportIsOpen(), msg: OPENS },
+  };
+}
+
+function itemsOf(order: Order, parts: OrderedPart[]): TicketOrderItem[] {
+  const itemOf = ({ id, productId, name, picture, packs, unit, paid }: OrderedPart): TicketOrderItem => ({
+    id,
+    prod_id: productId,
+    prod_name: name,
+    small_image_id: picture,
+    quantity: packs,
+    unit: `× ${unit}`,
+    price: paid,
+  });
+  return order.lines.flatMap(({ product, packs, total, reward }) => {
+    const inside = parts.filter(({ packId }) => packId === product.id);
+    if (inside.length === 0) return parts.filter(({ id }) => id === product.id).map(itemOf);
+    return {
+      id: product.id,
+      prod_id: product.prod_id,
+      prod_name: product.name,
+      small_image_id: product.small_image_id,
+      quantity: packs,
+      unit: `× ${product.pack_qt}`,
+      price: total - reward,
+      is_combo: true,
+      combo_prods: inside.map(itemOf),
+    };
+  });
+}
+
+function raised(ticket: Ticket, order: Order, parts: OrderedPart[]): Partial<TicketForm> {
+  const { kind, issue = 0, items, images, description, resolved, refund, feedback } = ticket;
+  return {
+    issue_items:
+      kind === 'order'
+        ? [{ issue_id: issue, image_urls: images }]
+        : items.map(({ item_id, issue_id, sub_issue_id, quantity, images: image_urls, issue_per }) => ({
+            item_id,
+            issue_id: issue_id ?? 0,
+            sub_issue_id,
+            quantity,
+            image_urls,
+            refund_quality_per: issue_per,
+          })),
+    issue_items_2:
+      kind === 'order' ? [{ issue_id: issue }] : items.flatMap((entry) => lineOf(entry, order, parts)),
+    ticket_details: {
+      issue_type: kind,
+      description,
+      status: resolved ? 'Resolved' : 'Pending',
+      message: ticket.note ?? (resolved ? 'Thank you for telling us.' : 'We look into it and tell you here.'),
+      feedback_value: feedback?.value ?? null,
+      feedback_text: feedback?.text ?? '',
+    },
+    is_eligible: refund > 0,
+    refund_msg: refund > 0 ? `₹${refund} are back in your wallet.` : '',
+  };
+}
+
+/** A product that came in a pack stands inside that pack. */
+function lineOf(entry: ItemIssueEntry, order: Order, parts: OrderedPart[]): RaisedIssueLine[] {
+  const part = parts.find(({ id }) => id === entry.item_id);
+  if (!part) return [];
+  const issue_id = entry.issue_id ?? 0;
+  const line: RaisedIssueLine = {
+    issue_id,
+    combo_id: 0,
+    item_name: part.name,
+    quantity: entry.quantity,
+    ordered_qty: part.packs,
+    price: part.paid,
+    small_image_id: part.picture,
+  };
+  const pack = order.lines.find(({ product }) => product.id === part.packId)?.product;
+  if (!pack) return [line];
+  const { id, name, small_image_id } = pack;
+  return [{ issue_id, combo_id: id, name, small_image_id, combo_prods: [line] }];
+}

@@ -1,0 +1,157 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest';
+import type {
+  CaseEligibility,
+  CaseHandoff,
+  HelpTicketDetail,
+  HelpTicketList,
+  ItemIssueEntry,
+  OrderNotDelivered,
+  TicketForm,
+  TicketRaised,
+  TicketRefund,
+} from '../../src/core/records/help.ts';
+import { ask, tokenOf } from '../ask.ts';
+import { customerOfPhone } from '../world/customers.ts';
+import { balance } from '../world/ledger.ts';
+import { resetWorld } from '../world/memory.ts';
+import { ordersOf } from '../world/orders.ts';
+import { scenario } from '../world/scenario.ts';
+import { partsOf } from '../world/tickets.ts';
+
+const PHONE = '9000000001';
+
+type Data<T> = { data: T };
+
+let token: string;
+beforeEach(async () => {
+  resetWorld();
+  token = await tokenOf(PHONE);
+});
+
+const customer = () => customerOfPhone(PHONE)!;
+const lastOrder = () => ordersOf(customer())[0]!;
+const entry = (item_id: number, issue_id: number, more: Partial<ItemIssueEntry> = {}): ItemIssueEntry => ({
+  item_id,
+  issue_id,
+  sub_issue_id: 0,
+  images: [],
+  quantity: 1,
+  issue_per: 0,
+  ...more,
+});
+const raise = (issue_details: unknown, order_id = lastOrder().id) => {
+  const type = Array.isArray(issue_details) ? 'item' : 'order';
+  const body = { order_id, type, help_centre: 1, issue_details, description: 'Sad' };
+  return ask<TicketRaised>('POST cons/ticket/raise/v1/', { token, body });
+};
+
+test('a product that is not fresh is paid back by its share, once', async () => {
+  const before = balance(customer(), 'cash');
+  const part = partsOf(lastOrder())[0]!;
+  const expected = Math.round((part.paid / part.packs) * 0.5);
+  const ticket = await raise([entry(part.id, 1, { issue_per: 50 })]);
+  expect(ticket).toMatchObject({ success: true, is_eligible: true });
+  expect(balance(customer(), 'cash')).toBe(before + expected);
+  expect((await raise([entry(part.id, 2)])).success).toBe(false);
+  expect(balance(customer(), 'cash')).toBe(before + expected);
+
+  const query = { ticket_id: String(ticket.ticket_id) };
+  const refund = await ask<Data<TicketRefund>>('GET cons/ticket/refund/amount/v1/', { token, query });
+  expect(refund.data.issues).toMatchObject([{ prod_name: part.name, refund_amount: expected }]);
+});
+
+test('no complaint brings back more than the order cost', async () => {
+  const before = balance(customer(), 'cash');
+  const order = lastOrder();
+  await raise(partsOf(order).map(({ id }) => entry(id, 2, { quantity: 999, issue_per: 999 })));
+  const back = balance(customer(), 'cash') - before;
+  expect(back).toBeGreaterThan(0);
+  expect(back).toBeLessThanOrEqual(order.cash + order.mealCard);
+});
+
+test.each([
+  ['nothing', []],
+  ['a product of another order', [entry(1, 1)]],
+  ['no records', [null, 7]],
+  ['no issue', undefined],
+  ['an unknown issue', { issue_id: 99 }],
+])('%s is no complaint', async (_, details) => {
+  expect(await raise(details)).toMatchObject({ status: 200, success: false });
+});
+
+test('an order issue stays open, can be changed, and is found again', async () => {
+  const order = lastOrder();
+  const { ticket_id } = await raise({ issue_id: 4, images: [] });
+  expect((await raise({ issue_id: 1, images: [] })).ticket_id).toBe(ticket_id);
+  const form = await ask<Data<TicketForm>>(`GET cons/ticket/raise/v2/${order.id}/`, {
+    token,
+    query: { type: 'order' },
+  });
+  expect(form.data).toMatchObject({
+    issue_items: [{ issue_id: 1 }],
+    ticket_details: { issue_type: 'order', status: 'Pending', description: 'Sad' },
+  });
+  const query = { order_id: String(order.id), issue_type: 'order' };
+  const eligible = await ask<Data<CaseEligibility>>('GET helpcentre/case/item/eligible/v1/', {
+    token,
+    query,
+  });
+  expect(eligible.data).toMatchObject({ ticket_found: true, ticket: { id: ticket_id } });
+});
+
+test('old products are not taken back, and an order of which nothing came did not come', async () => {
+  const [last, earlier] = ordersOf(customer());
+  const eligible = async (id: number) => {
+    const query = { order_id: String(id), issue_type: 'item' };
+    return (await ask<Data<CaseEligibility>>('GET helpcentre/case/item/eligible/v1/', { token, query })).data;
+  };
+  expect((await eligible(last!.id)).is_eligible).toBe(true);
+  expect(await eligible(earlier!.id)).toMatchObject({
+    is_eligible: false,
+    email: { btn_txt: 'Write to us' },
+  });
+
+  const missing = partsOf(last!).map(({ id, packs }) => entry(id, 2, { quantity: packs }));
+  const notDelivered = async (items: ItemIssueEntry[]) => {
+    const body = { issue_type: 'item', items, order_id: last!.id };
+    return (await ask<OrderNotDelivered>('POST helpcentre/case/ond/v1/', { token, body })).is_ond;
+  };
+  expect([await notDelivered(missing), await notDelivered(missing.slice(1))]).toEqual([true, false]);
+});
+
+test('a case is handed to a chat while somebody is there, else to a call, and not raised twice', async () => {
+  const body = { action: 1, description: 'Where is it?', case_config_id: 21, case_config_item_id: 213 };
+  const create = () => ask<Data<CaseHandoff>>('POST helpcentre/case/v1/', { token, body });
+  scenario.now.supportOpen = true;
+  expect((await create()).data.chat).toMatchObject({ is_eligible: true, whatsapp_number: '9000000100' });
+  expect((await create()).error).toMatchObject({ code: 7080, callback: { title: expect.any(String) } });
+
+  const list = await ask<HelpTicketList>('GET helpcentre/case/list/v1/', {
+    token,
+    query: { n_slot_id: '0' },
+  });
+  const [ticket] = list.data!;
+  expect(ticket).toMatchObject({ issue_title: 'When do I get my refund?', status: { title: 'Open' } });
+  scenario.now.supportOpen = false;
+  const change = { ticket_type: ticket!.ticket_type, ticket_id: ticket!.id, data: { action: 1, status: 2 } };
+  const answer = await ask<Data<CaseHandoff>>('PUT helpcentre/case/v1/', { token, body: change });
+  expect(answer.data).toMatchObject({ chat: { is_eligible: false }, callback: { btn_txt: 'Okay' } });
+  const query = { ticket_id: String(ticket!.id), ticket_type: 'ticket' };
+  const detail = await ask<Data<HelpTicketDetail>>('GET helpcentre/case/ticket/detail/v1/', { token, query });
+  expect(detail.data.req_recv?.is_eligible).toBe(true);
+});
+
+test('a stranger sees neither order nor ticket', async () => {
+  const { ticket_id } = await raise({ issue_id: 4, images: [] });
+  const order = lastOrder().id;
+  token = await tokenOf('9000000011');
+  const query = { ticket_id: String(ticket_id) };
+  const calls = [
+    `cons/ticket/raise/v2/${order}/`,
+    'helpcentre/case/ticket/detail/v1/',
+    'cons/ticket/refund/amount/v1/',
+  ];
+  for (const call of calls) expect((await ask(`GET ${call}`, { token, query })).success).toBe(false);
+  expect((await raise({ issue_id: 4 }, order)).success).toBe(false);
+});

@@ -1,0 +1,213 @@
+// The help centre: what can be asked and reported, and what became of it.
+import type {
+  CaseEligibility,
+  CaseHandoff,
+  HelpOrderDetail,
+  HelpOrderList,
+  HelpTicketList,
+  IssueFaqPage,
+  ItemIssueEntry,
+  OrderNotDelivered,
+} from '../../src/core/records/help.ts';
+import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
+import { contentAddress, wholeAddress } from '../contentAddress.ts';
+import { dateText, nearDayText } from '../world/days.ts';
+import { countText, entryOf, lastPayments, otherHelp, ownHelp, stages } from '../world/helpPages.ts';
+import { NOT_DELIVERED, PARTNER, partnerTopic, paymentTopic, type Topic, topics } from '../world/issues.ts';
+import { type Order, stageOf } from '../world/order.ts';
+import { orderOf, ordersOf } from '../world/orders.ts';
+import {
+  canReportItems,
+  isNotDelivered,
+  raiseCase,
+  SUPPORT_PHONE,
+  supportIsOpen,
+  type Ticket,
+  ticketFor,
+  ticketOf,
+  ticketsOf,
+} from '../world/tickets.ts';
+import { actions, CHAT, detailOf, type Picture, summaryOf } from '../world/ticketViews.ts';
+
+const ORDERS_A_PAGE = 5;
+const TICKETS_A_PAGE = 5;
+
+const pictures =
+  (call: Call): Picture =>
+  (name) =>
+    contentAddress(call, `images/${name}`);
+
+export const handlers: Handlers = {
+  // The app asks for the second kind once it has the first.
+  'GET helpcentre/case/dashboard/v1/': (call) => {
+    const { customer, query } = call;
+    const terms = wholeAddress(call, 'pages/terms_condition.html');
+    const second = query.widget_type === '2';
+    if (second) return { widgets: otherHelp(customer, pictures(call), terms) };
+    return { widgets: customer ? ownHelp(customer, pictures(call)) : [] };
+  },
+
+  'GET helpcentre/case/order/listing/v1/': (call) => {
+    const orders = ordersOf(signedIn(call));
+    const page = Math.max(1, Number(call.query.page) || 1);
+    return {
+      data: orders
+        .slice((page - 1) * ORDERS_A_PAGE, page * ORDERS_A_PAGE)
+        .map((order) => entryOf(order, pictures(call))),
+      page: page + 1,
+      has_next: orders.length > page * ORDERS_A_PAGE,
+    } satisfies HelpOrderList;
+  },
+
+  'GET helpcentre/case/order/detail/v1/': (call) => {
+    const order = orderIn(call, call.query.order_id);
+    const picture = pictures(call);
+    const choices = (topic: Topic) =>
+      topic.questions.map(({ id, question }) => ({ id, question, actions: actions(picture) }));
+    return {
+      data: {
+        delivery_text: `Delivery ${nearDayText(order.arrivesAt)}`,
+        item_text: countText(order),
+        date_text: dateText(order.placedAt),
+        status_text: stages[stageOf(order)].text,
+        color: stages[stageOf(order)].color,
+        ...(call.query.case_type === PARTNER
+          ? { faqs: choices(partnerTopic), case_details: { id: partnerTopic.id } }
+          : {
+              cases: choices(paymentTopic).map(({ question, ...choice }) => ({ ...choice, title: question })),
+            }),
+      } satisfies HelpOrderDetail,
+    };
+  },
+
+  'GET helpcentre/case/item/eligible/v1/': (call) => {
+    const order = orderIn(call, call.query.order_id);
+    const type = call.query.issue_type ?? '';
+    const ticket = ticketFor(signedIn(call), order, type);
+    return {
+      data: {
+        ticket_found: Boolean(ticket),
+        ticket: ticket && { id: ticket.id, ticket_type: 'ticket' },
+        is_eligible: Boolean(ticket) || type !== 'item' || canReportItems(order),
+        email: {
+          icon: pictures(call)('help_mail.webp'),
+          title: 'Products can be reported for 2 days. Please write to us, and we will see what we can do.',
+          btn_txt: 'Write to us',
+          mail_action: `mailto:help@kelvo.example?subject=Order%20${order.id}`,
+        },
+      } satisfies CaseEligibility,
+    };
+  },
+
+  'GET helpcentre/case/faqs/v1/': (call) => {
+    const type = call.query.case_type ?? '';
+    const topic = Object.hasOwn(topics, type) && topics[type];
+    if (!topic) throw new Refusal({ message: 'We have no answers to this yet.' });
+    return {
+      data: {
+        faqs: topic.questions.map((question) => ({ ...question, actions: actions(pictures(call)) })),
+        case_details: { id: topic.id },
+        ...(topic === topics.wallet && call.customer && lastPayments(call.customer)),
+      } satisfies IssueFaqPage,
+    };
+  },
+
+  'POST helpcentre/case/v1/': (call) => {
+    const { order_id, action, description, case_config_id, case_config_item_id } = call.body;
+    const raised = raiseCase(signedIn(call), {
+      orderId: order_id === undefined ? undefined : orderIn(call, order_id).id,
+      topic: Number(case_config_id) || undefined,
+      issue: Number(case_config_item_id) || undefined,
+      description: String(description ?? ''),
+    });
+    if (!raised) {
+      const title = 'We are working on this already. You find it under All tickets.';
+      throw new Refusal({
+        message: title,
+        code: 7080,
+        callback: { icon: pictures(call)('help_open.webp'), title },
+      });
+    }
+    return { data: handOff(call, raised, action) };
+  },
+
+  'PUT helpcentre/case/v1/': (call) => {
+    const { action } = (call.body.data ?? {}) as Record<string, unknown>;
+    return { data: handOff(call, ticketIn(call, call.body.ticket_id), action) };
+  },
+
+  'GET helpcentre/case/list/v1/': (call) => {
+    const customer = signedIn(call);
+    const from = Math.max(0, Number(call.query.n_slot_id) || 0);
+    const tickets = ticketsOf(customer);
+    return {
+      data: tickets
+        .slice(from, from + TICKETS_A_PAGE)
+        .map((ticket) => summaryOf(customer, ticket, pictures(call))),
+      next_slot: from + TICKETS_A_PAGE,
+      has_next: tickets.length > from + TICKETS_A_PAGE,
+    } satisfies HelpTicketList;
+  },
+
+  'GET helpcentre/case/ticket/detail/v1/': (call) => ({
+    data: detailOf(signedIn(call), ticketIn(call, call.query.ticket_id), pictures(call)),
+  }),
+
+  'POST helpcentre/case/feedback/v1/': (call) => {
+    const ticket = ticketIn(call, call.body.ticket_id);
+    const { feedback, feedback_text } = (call.body.data ?? {}) as Record<string, unknown>;
+    ticket.feedback = { value: Number(feedback) || 0, text: String(feedback_text ?? '') };
+    return {};
+  },
+
+  'POST helpcentre/case/ond/v1/': (call) => {
+    const { order_id, items } = call.body;
+    const order = orderIn(call, order_id);
+    if (!Array.isArray(items) || !isNotDelivered(order, items as ItemIssueEntry[])) {
+      return { is_ond: false } satisfies OrderNotDelivered;
+    }
+    return {
+      is_ond: true,
+      popup: {
+        icon: pictures(call)('help_not_delivered.webp'),
+        title: 'So nothing came at all? We are asking your delivery partner right now.',
+        btn_txt: 'Okay',
+      },
+      order_issue_config: {
+        issue_type: 'order',
+        issue_id: NOT_DELIVERED,
+        description: 'No product of the order has arrived.',
+      },
+    } satisfies OrderNotDelivered;
+  },
+};
+
+function orderIn(call: Call, id: unknown): Order {
+  const order = orderOf(signedIn(call), id);
+  if (!order) throw new Refusal({ message: 'We cannot find this order.' });
+  return order;
+}
+
+function ticketIn(call: Call, id: unknown): Ticket {
+  const ticket = ticketOf(signedIn(call), id);
+  if (!ticket) throw new Refusal({ message: 'We cannot find this ticket.' });
+  return ticket;
+}
+
+/** A chat when somebody is there to answer, a call else. */
+function handOff(call: Call, ticket: Ticket, action: unknown): CaseHandoff {
+  if (Number(action) === CHAT && supportIsOpen()) {
+    const whatsapp_text = encodeURIComponent(`Hello, this is about my ticket ${ticket.id}.`);
+    return { chat: { is_eligible: true, whatsapp_number: SUPPORT_PHONE, whatsapp_text } };
+  }
+  ticket.callBack = true;
+  const when = supportIsOpen() ? 'within the hour' : 'in the morning';
+  return {
+    chat: { is_eligible: false },
+    callback: {
+      icon: pictures(call)('help_callback.webp'),
+      title: `We will call you ${when}.`,
+      btn_txt: 'Okay',
+    },
+  };
+}

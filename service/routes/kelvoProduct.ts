@@ -1,0 +1,164 @@
+// One product: its page, its quick look, where it comes from, and what stands in for it.
+import type {
+  PdpSection,
+  ProductDetails,
+  ProductPreview,
+  TraceAnswer,
+} from '../../src/core/records/browse.ts';
+import type { ProductItem } from '../../src/core/records/product.ts';
+import { type Handlers, Refusal } from '../api.ts';
+import { goodOf, products, variantsOf } from '../world/catalogue.ts';
+import { productOf } from '../world/catalogueOffers.ts';
+import { seenBy } from '../world/catalogueView.ts';
+import type { Customer } from '../world/customers.ts';
+import { batchOf, labReport, stepsOf } from '../world/origins.ts';
+
+const FARM = 'farm.webp';
+const FIELDS = 'fields.webp';
+
+export const handlers: Handlers = {
+  'GET kelvo/products/details/v1/': ({ query, customer }) => {
+    const product = productOf(query.prod_id);
+    if (!product) throw new Refusal({ message: 'We no longer have this product.', code: 4040 });
+    return { prod_name: product.name, sections_data: sectionsOf(product, customer) } satisfies ProductDetails;
+  },
+
+  'GET kelvo/products/long/press/v1/': ({ query }) => {
+    const batch = batchOf(query.trace_id);
+    if (!batch) return {};
+    return {
+      heading: `From ${batch.source}`,
+      lab_test_image: 'lab-tested.webp',
+      tracebility_info_list: stepsOf(),
+    } satisfies ProductPreview;
+  },
+
+  'GET kelvo/products/tracebility/v2/': ({ query }) => {
+    const batch = batchOf(query.trace_id);
+    if (!batch) throw new Refusal({ message: 'We could not find where this comes from.', code: 4041 });
+    return {
+      tracebility_icon: FARM,
+      heading: `Your ${batch.name}`,
+      sub_heading: `from ${batch.source}`,
+      tracebility_data_new: stepsOf(),
+      image: FIELDS,
+    } satisfies TraceAnswer;
+  },
+
+  'POST kelvo/products/harvesting/v1/': ({ body }) => {
+    const ids: unknown[] = Array.isArray(body.prod_ids) ? body.prod_ids : [];
+    const grown = ids.map(productOf).filter((product) => product?.trace_id);
+    return {
+      heading: 'Being picked for you',
+      header_img: FARM,
+      harvesting_data: grown.map((product) => ({
+        img: product?.small_image_id,
+        harvesting_text: product?.name,
+        harvesting_time: '5 pm today',
+        timing_color: '#2F6B0F',
+      })),
+    };
+  },
+
+  'GET kelvo/products/membership/exausted/v6': ({ query }) => {
+    const normal_product = productOf(query.prod_id)?.normal_product;
+    if (!normal_product) throw new Refusal({ message: 'We no longer have this product.', code: 4040 });
+    return {
+      is_membership_product: true,
+      title: "Today's free share is used up",
+      sub_title: 'There is more tomorrow. Until then you can have it at its usual price.',
+      normal_product,
+    };
+  },
+};
+
+/** The page from top to bottom; what a product doesn't have is left out. */
+function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSection[] {
+  const product = seenBy(customer)(item);
+  const good = goodOf(product.id) ?? goodOf(product.normal_product?.id);
+  const parts = typeof product.combo_prod_list === 'string' ? JSON.parse(product.combo_prod_list) : undefined;
+  const variants = variantsOf(product.id).map(seenBy(customer));
+  const near = products
+    .filter(({ id, subcat }) => subcat === product.subcat && goodOf(id) !== good)
+    .slice(0, 8);
+  const picture = (file = '') => ({ type: 1, link: `images/prodsmall/${file}` });
+
+  const sections: PdpSection[] = [
+    {
+      section_type: 'product_info_section',
+      data: {
+        items: [{ ...product, combo_prod_list: parts }],
+        info: {
+          images: [
+            picture(product.large_image_id),
+            ...(good?.lab ? [{ type: 1, link: 'images/lab-tested.webp' }] : []),
+          ],
+          flash_deal_icon: 'flash-deal.webp',
+        },
+      },
+    },
+  ];
+  if (variants.length > 0) {
+    sections.push({
+      section_type: 'other_variants_section',
+      title: 'Other packs',
+      data: { items: variants },
+    });
+  }
+  if (good) {
+    sections.push({
+      section_type: 'product_details_section',
+      view_more_text: 'Read more',
+      view_less_text: 'Read less',
+      data: {
+        items: [
+          { title: `${good.name} (${good.hindi})`, description: good.about },
+          { title: 'Where it grows', description: good.source },
+          { title: 'How to keep it', description: keeping(good.shelf) },
+        ],
+      },
+    });
+  }
+  if (good?.lab) {
+    sections.push(
+      {
+        section_type: 'tracebility_section',
+        data: {
+          info: {
+            tracebility_icon: FARM,
+            heading: 'From the farm to your door',
+            sub_heading: good.source,
+            footer_image: FIELDS,
+          },
+          items: { tracebility_data_new: stepsOf() },
+        },
+      },
+      {
+        section_type: 'lab_report_section',
+        data: {
+          info: { lab_tested_image: { image_id: 'lab-tested.webp', aspect_ratio: 2.5 } },
+          items: labReport,
+        },
+      },
+    );
+  }
+  if (near.length > 0) {
+    sections.push({
+      section_type: 'product_listing_section',
+      widget_type: 'cat_prod_wd',
+      widget_tag: 'pdp_similar',
+      title: 'Goes well with it',
+      title_type: 1,
+      data: { items: near.map(seenBy(customer)), info: { action: '' } },
+    });
+  }
+  return sections;
+}
+
+function keeping(shelf: string): string {
+  if (/leafy|herbs/.test(shelf)) return 'In the fridge, wrapped in a damp cloth. Best within two days.';
+  if (/dairy|breakfast/.test(shelf)) return 'In the fridge. See the date on the pack.';
+  if (/flowers/.test(shelf)) return 'Sprinkle with water and keep in the shade.';
+  if (/fruits|season|citrus|melons|apples/.test(shelf)) return 'On the table until ripe, then in the fridge.';
+  return 'In the fridge; onions, potatoes and garlic in a dark and airy place.';
+}

@@ -1,0 +1,73 @@
+// Search: rows while the customer types, results with filters, and what was searched for before.
+import type {
+  FilterValue,
+  ListingRow,
+  SearchResultPage,
+  SuggestedSearch,
+} from '../../src/core/records/browse.ts';
+import type { Handlers } from '../api.ts';
+import { pageOf } from '../paging.ts';
+import { categories } from '../world/catalogue.ts';
+import { seenBy } from '../world/catalogueView.ts';
+import { noteSearch, recentSearches } from '../world/recentSearches.ts';
+import { chipsFor, find, narrowed } from '../world/search.ts';
+
+const MOST_ROWS = 5;
+/** The row of the results before which the customer's last searches stand. */
+const RECENT_AT = 4;
+
+export const handlers: Handlers = {
+  'POST kelvo/products/autosuggest/v1/': ({ body }) => {
+    const text = String(body.search_text ?? '');
+    const rows = new Map<string, SuggestedSearch>();
+    for (const { name, small_image_id } of find(text)) {
+      rows.set(name, { title: name, icon: `images/prodsmall/${small_image_id}` });
+    }
+    const shelves = categories.flatMap(({ sub_cat = [] }) => sub_cat);
+    const shelf = shelves.find(({ name }) => name?.toLowerCase().startsWith(text.toLowerCase()));
+    if (shelf?.name) rows.set(shelf.name, { title: shelf.name });
+    return { data: [...rows.values()].slice(0, MOST_ROWS) };
+  },
+
+  'POST kelvo/products/search/v6/': ({ body, customer }) => {
+    // A tapped suggestion comes back whole, and its title is what was meant.
+    const text = String(body.title ?? body.search_text ?? '');
+    const filters = Array.isArray(body.filters) ? (body.filters as FilterValue[]) : [];
+    const found = find(text);
+    const page = pageOf(narrowed(found, filters), body.page);
+    const items = page.items
+      .map(seenBy(customer))
+      .map((data): ListingRow => ({ item_type: 'product', data }));
+    const recent = recentSearches(customer);
+    if (page.number === 1 && recent.length > 0 && items.length > RECENT_AT) {
+      const widget = {
+        widget_type: 'recent_search_wd' as const,
+        title: 'You looked for',
+        data: { items: recent },
+      };
+      items.splice(RECENT_AT, 0, { item_type: 'widget', data: widget });
+    }
+    return {
+      data: {
+        items,
+        has_next: page.more,
+        search_text: text,
+        filters,
+        // Nothing to narrow: the app then offers to suggest the product to the shop.
+        ...(found.length > 0 && {
+          chips: chipsFor(found),
+          use_chips: filters.length === 0,
+          chips_header: `Results for “${text}”`,
+        }),
+      } satisfies SearchResultPage,
+    };
+  },
+
+  'POST kelvo/products/recent/search/v1': ({ body, customer }) => {
+    const list = Array.isArray(body.product_list) ? body.product_list : [];
+    for (const { name, small_image_id } of list) {
+      if (customer && name) noteSearch(customer, { name: String(name), icon: small_image_id });
+    }
+    return {};
+  },
+};

@@ -1,0 +1,10 @@
+import type { Handler, Handlers } from '../api.ts';
+import { deliverySlots } from '../world/slots.ts';
+
+const slots: Handler = () => ({ data: { slots: deliverySlots() } });
+
+export const handlers: Handlers = {
+  'GET kelvo/slot/info/v5': slots,
+  /** For guests. */
+  'GET kelvo/slot/info/v2': slots,
+};

@@ -1,0 +1,129 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest';
+import type {
+  SubscriptionAnswer,
+  SubscriptionList,
+  SubscriptionTypeInfo,
+} from '../../src/core/records/subscription.ts';
+import { ask, tokenOf } from '../ask.ts';
+import { balances } from '../shopping.ts';
+import { DAY, slotOf, timeOfSlot } from '../world/days.ts';
+import { resetWorld } from '../world/memory.ts';
+import { scenario } from '../world/scenario.ts';
+import { deliveriesAt } from '../world/slots.ts';
+import { type Plan, planned } from '../world/subscriptions.ts';
+
+beforeEach(() => {
+  resetWorld();
+  // Whatever the hour is.
+  scenario.now.packed = false;
+});
+
+const MILK = 5010; // ₹32 with a subscription
+const fresh = { subscription_type: 0, start_date: 0, prod_id: MILK, quantity: 0, days: [] };
+
+const preview = (token: string, body: object) =>
+  ask<SubscriptionTypeInfo & { success: boolean }>('POST kelvosubscription/type/info/new/v1/', {
+    token,
+    body,
+  });
+const send = (token: string, path: string, body: object) =>
+  ask<SubscriptionAnswer & { success: boolean }>(`POST kelvosubscription/${path}`, { token, body });
+const cards = async (token: string) =>
+  (await ask<SubscriptionList>('GET kelvosubscription/mysubscriptions/list/v1/', { token })).card_info!;
+
+test.each<[string, Omit<Plan, 'from'>, string]>([
+  ['daily', { type: 1, quantity: 2, days: [] }, '2222222222'],
+  ['alternate days', { type: 3, quantity: 1, days: [] }, '1010101010'],
+  ['once a week', { type: 4, quantity: 3, days: [] }, '3000000300'],
+  [
+    'own days',
+    {
+      type: 2,
+      quantity: 1,
+      days: [
+        { day: 7, quantity: 4 },
+        { day: 1, quantity: 1 },
+      ],
+    },
+    '0041000004',
+  ],
+])('a plan of %s', (_, plan, expected) => {
+  // A Friday.
+  const from = timeOfSlot(270101);
+  const days = Array.from({ length: 10 }, (__, day) => planned({ ...plan, from }, from + day * DAY));
+  expect(days.join('')).toBe(expected);
+  expect(planned({ ...plan, from }, from - DAY)).toBe(0);
+});
+
+test('a subscription from the first look to its end', async () => {
+  const token = await tokenOf('9000000013');
+  const tomorrow = deliveriesAt()[0].id;
+  const first = await preview(token, fresh);
+  expect(first).toMatchObject({ subscription_type: 1, quantity: 1, start_date: tomorrow, subs_item_id: 0 });
+  expect(first.estimated_price_info).toMatchObject({ to_pay: 0, estimated_amount: '₹224' });
+  const plan = { ...first, prod_id: MILK, next_order_date: first.start_date, screen_type: 5 };
+  expect((await send(token, 'activate/new/v1/', plan)).success).toBe(true);
+
+  const [card] = await cards(token);
+  const { subs_item_id, next_order_quantity, current_order_date } = card!.subscription_info;
+  expect([next_order_quantity, current_order_date]).toEqual([1, tomorrow]);
+  expect((await preview(token, fresh)).subs_item_id).toBe(subs_item_id);
+
+  const more = { quantity: 3, item_id: subs_item_id, n_slot_id: tomorrow, screen_type: 2 };
+  expect((await send(token, 'update/quant/v1/', more)).success).toBe(true);
+  expect((await cards(token))[0]?.subscription_info.next_order_quantity).toBe(3);
+
+  const skip = {
+    holiday_start_slot: tomorrow,
+    holiday_end_slot: tomorrow,
+    is_quick_selection: true,
+    subs_item_id,
+  };
+  expect((await send(token, 'pause/v1/', skip)).success).toBe(true);
+  expect((await cards(token))[0]?.subscription_info).toMatchObject({ show_quick_selection: false });
+  await send(token, 'resume/v1/', { ...skip, holiday_start_slot: 0, holiday_end_slot: 0 });
+  expect((await cards(token))[0]?.subscription_info).toMatchObject({ show_quick_selection: true });
+
+  const end = { subs_item_id, action_details: {}, screen_type: 6 };
+  expect((await send(token, 'delete/v1/', end)).success).toBe(true);
+  expect(await send(token, 'delete/v1/', end)).toMatchObject({ success: false, error: { status_code: 404 } });
+  expect(await cards(token)).toEqual([]);
+});
+
+test('the wallet must hold the first week', async () => {
+  const token = await tokenOf('9000000011');
+  const { estimated_price_info } = await preview(token, fresh);
+  expect(estimated_price_info?.to_pay).toBe(224 - 50);
+  const plan = { ...fresh, subscription_type: 1, quantity: 1, next_order_date: deliveriesAt()[0].id };
+  expect((await send(token, 'activate/new/v1/', plan)).success).toBe(false);
+  expect(await cards(token)).toEqual([]);
+});
+
+test('a delivery that is packed is given up only after a question, for its charge, once', async () => {
+  scenario.now.packed = true;
+  const token = await tokenOf('9000000001');
+  const [milk] = await cards(token);
+  const { subs_item_id } = milk!.subscription_info;
+  const tomorrow = deliveriesAt()[0].day;
+  const away = {
+    holiday_start_slot: slotOf(tomorrow),
+    holiday_end_slot: slotOf(tomorrow + 3 * DAY),
+    is_quick_selection: false,
+    subs_item_id,
+  };
+  const { error } = await send(token, 'pause/v1/', away);
+  // Two packs for ₹64.
+  expect(error?.preview_data).toMatchObject({
+    amount_paid: '₹64',
+    order_charges: '₹6',
+    refund_amount: '₹58',
+  });
+  expect((await balances(token)).balance).toBe(1500);
+  const response_hash_key = error?.buttons?.[1]?.response_hash_key;
+  for (let again = 0; again < 2; again++) {
+    expect((await send(token, 'pause/v1/', { ...away, response_hash_key })).success).toBe(true);
+  }
+  expect((await balances(token)).balance).toBe(1494);
+  expect((await cards(token))[0]?.subscription_info.holiday_paused_str).toContain('Paused');
+});

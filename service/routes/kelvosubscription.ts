@@ -1,0 +1,298 @@
+// Subscriptions: looking at a plan, starting, changing, pausing and ending it.
+
+import type { ProductItem } from '../../src/core/records/product.ts';
+import {
+  type ActivatedSubscription,
+  type ActivateSubscriptionBody,
+  ValidationActionId as action,
+  type PauseInfo,
+  type PauseSubscriptionBody,
+  type ProductSubscriptionInfo,
+  type RechargeStrip,
+  type SubscriptionAnswer,
+  type SubscriptionConstants,
+  type SubscriptionList,
+  type SubscriptionModalData,
+  type SubscriptionTypeRequest,
+  Subscription as special,
+} from '../../src/core/records/subscription.ts';
+import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
+import { money } from '../world/cartsSummary.ts';
+import { productOf } from '../world/catalogueOffers.ts';
+import { addressIsComplete } from '../world/customers.ts';
+import { dayAfter, daysBetween, dayText, isoDay, slotOf, timeOfSlot } from '../world/days.ts';
+import { balance, move } from '../world/ledger.ts';
+import { spendable } from '../world/orders.ts';
+import { creditAll } from '../world/recharges.ts';
+import { deliveriesAt } from '../world/slots.ts';
+import {
+  coming,
+  isPacked,
+  nextDelivery,
+  packPrice,
+  type Subscribed,
+  subscribe,
+  subscriptionsOf,
+  subscriptionTo,
+  unsubscribe,
+  weekCost,
+} from '../world/subscriptions.ts';
+import {
+  consentKey,
+  constants,
+  entryOf,
+  estimateOf,
+  LATEST_START,
+  packedSheet,
+  packingCharge,
+  packsText,
+  planFrom,
+  previewOf,
+  productView,
+  typeText,
+} from '../world/subscriptionsView.ts';
+
+const LONGEST_PAUSE = 30;
+
+/** A refusal that the app shows as a sheet with buttons. */
+function sheet(data: SubscriptionModalData): Refusal {
+  return new Refusal({
+    is_cancelable: true,
+    buttons: [{ text: 'OK', subs_action_id: 0 }],
+    message: '',
+    ...data,
+  });
+}
+
+function productAsked(id: unknown): ProductItem {
+  const product = productOf(id);
+  if (!product?.is_subscriptable)
+    throw new Refusal({ message: 'This product cannot be subscribed to.', status_code: 404 });
+  return product;
+}
+
+function subscriptionAsked(call: Call, id: unknown): Subscribed {
+  const found = subscriptionsOf(signedIn(call)).find((one) => one.id === Number(id));
+  if (!found) throw new Refusal({ message: 'This subscription has ended.', status_code: 404 });
+  return found;
+}
+
+/** Asks first when tomorrow's delivery is packed already; whoever agrees pays for the packing. */
+function consent(subscription: Subscribed, call: Call, button: number): void {
+  if (!isPacked(subscription)) return;
+  const cause = consentKey(subscription);
+  if (call.body.response_hash_key !== cause) throw sheet(packedSheet(subscription, button));
+  const customer = signedIn(call);
+  const charge = Math.min(packingCharge(subscription), balance(customer, 'cash'));
+  const remark = `Packing of ${subscription.product.name}`;
+  if (charge > 0) move(customer, { wallet: 'cash', amount: -charge, remark, cause });
+}
+
+function activate(call: Call): Answer {
+  const customer = signedIn(call);
+  const body = call.body as Partial<ActivateSubscriptionBody>;
+  const product = productAsked(body.prod_id);
+  creditAll(customer);
+  if (!customer.partner) throw sheet({ title: 'Not yet', message: "We don't deliver to your address yet." });
+  if (!addressIsComplete(customer)) {
+    throw sheet({ message: 'Your flat or house number is missing.', show_address_popup: true });
+  }
+  const plan = planFrom(customer, product, { ...body, start_date: body.next_order_date });
+  const first = deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
+  if (plan.from < first || daysBetween(Date.now(), plan.from) > LATEST_START) {
+    throw sheet({
+      title: 'Choose another day',
+      message: `We can start between ${dayText(first)} and ${dayText(dayAfter(Date.now(), LATEST_START))}.`,
+      buttons: [{ text: 'Choose a day', subs_action_id: action.KEEP_CALENDER_OPEN }],
+    });
+  }
+  if (plan.type === special.CUSTOMID && plan.days.length === 0) {
+    throw sheet({ title: 'No days yet', message: 'Choose at least one day of the week.' });
+  }
+  const there = subscriptionTo(customer, product.id);
+  const { to_pay = 0 } = estimateOf(customer, product, plan, there !== undefined);
+  if (to_pay > 0) {
+    throw sheet({ title: 'Your wallet is short', message: `Add ${money(to_pay)} for the first week.` });
+  }
+  if (there) consent(there, call, action.PARTIAL_CANCELLATION_AND_ACTIVATE);
+  const subscription = subscribe(customer, product, plan);
+  return {
+    title: there ? 'Subscription changed' : 'Subscribed',
+    body: `Next delivery on <b>${dayText(subscription.from)}</b>`,
+    product_info: {
+      small_image_id: product.small_image_id,
+      name: product.name,
+      starting_from: dayText(subscription.from),
+      quantity_text: 'Quantity',
+      quantity: plan.type === special.CUSTOMID ? 'As you chose for each day' : packsText(plan.quantity),
+      plan_type: typeText(plan.type),
+    },
+    show_pref: true,
+  } satisfies ActivatedSubscription;
+}
+
+function pause(call: Call): Answer {
+  const body = call.body as Partial<PauseSubscriptionBody>;
+  const subscription = subscriptionAsked(call, body.subs_item_id);
+  const from = timeOfSlot(body.holiday_start_slot);
+  const to = timeOfSlot(body.holiday_end_slot);
+  const tomorrow = deliveriesAt()[0].day;
+  if (!(from >= tomorrow && to >= from) || daysBetween(from, to) >= LONGEST_PAUSE) {
+    throw sheet({
+      title: 'Choose other days',
+      message: `A pause starts tomorrow at the earliest, and lasts ${LONGEST_PAUSE} days at most.`,
+    });
+  }
+  if (from === tomorrow) {
+    const again = body.is_quick_selection
+      ? action.PARTIAL_CANCELLATION_AND_PAUSE
+      : action.PARTIAL_CANCELLATION_OR_PAUSE;
+    consent(subscription, call, again);
+  }
+  if (body.is_quick_selection) {
+    subscription.changed.set(slotOf(from), 0);
+    return {
+      title: 'Skipped',
+      body: `Nothing comes on <b>${dayText(from)}</b>`,
+    } satisfies SubscriptionAnswer;
+  }
+  subscription.holiday = { from, to };
+  return {
+    title: 'Paused',
+    body: `Nothing comes from <b>${dayText(from)}</b> to <b>${dayText(to)}</b>`,
+  } satisfies SubscriptionAnswer;
+}
+
+export const handlers: Handlers = {
+  'GET kelvosubscription/constant/info/v1/': () =>
+    ({ constant_info: constants }) satisfies SubscriptionConstants,
+
+  'GET kelvosubscription/product/info/v1/': (call) => {
+    const customer = signedIn(call);
+    const product = productAsked(call.query.prod_id);
+    return {
+      product_info: productView(product),
+      tnc_details: {
+        tnc_text: 'Good to know',
+        tnc_list: [
+          'Each delivery is paid from your wallet when it is packed.',
+          'Skip a day, pause or end it whenever you like.',
+          'The price of a pack stays as it is for a month.',
+        ],
+      },
+      show_address_popup: Boolean(customer.partner) && !addressIsComplete(customer),
+      unservicable: !customer.partner,
+      ...(!customer.partner && {
+        message: {
+          headerText: 'Not yet',
+          text: "We don't deliver to your address yet.",
+          btnText: 'Go back',
+        },
+      }),
+      new_subs_banner_image: 'subscribe_banner.webp',
+    } satisfies ProductSubscriptionInfo;
+  },
+
+  'POST kelvosubscription/type/info/new/v1/': (call) => {
+    const customer = signedIn(call);
+    creditAll(customer);
+    const product = productAsked(call.body.prod_id);
+    return { ...previewOf(customer, product, call.body as Partial<SubscriptionTypeRequest>) };
+  },
+
+  'POST kelvosubscription/activate/new/v1/': activate,
+
+  'GET kelvosubscription/mysubscriptions/list/v1/': (call) => {
+    const customer = signedIn(call);
+    creditAll(customer);
+    return {
+      wallet_balance: spendable(customer),
+      card_info: subscriptionsOf(customer).map(entryOf),
+      top_subs_img: 'subscriptions_top.webp',
+    } satisfies SubscriptionList;
+  },
+
+  'GET kelvosubscription/insufficient_balance/strip/v1/': (call) => {
+    const customer = signedIn(call);
+    const cost = subscriptionsOf(customer).reduce((all, one) => all + weekCost(one), 0);
+    const missing = Math.ceil(cost - spendable(customer));
+    return {
+      recharge_info: {
+        show_recharge_banner: missing > 0,
+        recharge_txt: `Your wallet lacks ${money(missing)} for the coming week`,
+        recharge_btn_txt: 'Recharge',
+        to_pay: Math.max(0, missing),
+      },
+    } satisfies RechargeStrip;
+  },
+
+  'POST kelvosubscription/update/quant/v1/': (call) => {
+    const customer = signedIn(call);
+    creditAll(customer);
+    const subscription = subscriptionAsked(call, call.body.item_id);
+    const { product, changed } = subscription;
+    const day = timeOfSlot(call.body.n_slot_id);
+    const packs = Math.floor(Number(call.body.quantity));
+    if (!(packs >= 1 && packs <= (product.max_quant_limit ?? 10)) || day !== nextDelivery(subscription)) {
+      throw sheet({ title: 'That does not work', message: 'Please choose again for your next delivery.' });
+    }
+    const more = (packs - coming(subscription, day)) * packPrice(product);
+    if (more > spendable(customer)) {
+      throw sheet({
+        title: 'Your wallet is short',
+        message: `Add ${money(more - spendable(customer))} first.`,
+      });
+    }
+    changed.set(slotOf(day), packs);
+    return {
+      title: 'Changed',
+      body: `<b>${packsText(packs)}</b> come on ${dayText(day)}`,
+    } satisfies SubscriptionAnswer;
+  },
+
+  'GET kelvosubscription/pause/v1/': (call) => {
+    const { holiday } = subscriptionAsked(call, call.query.subs_item_id);
+    const tomorrow = deliveriesAt()[0].day;
+    return {
+      buttons: [{ text: 'Back' }, { text: 'Pause' }],
+      ...(holiday && {
+        start_slot: slotOf(holiday.from),
+        end_slot: slotOf(holiday.to),
+        holiday_paused_str: `Paused from ${dayText(holiday.from)} to ${dayText(holiday.to)}`,
+      }),
+      range_message: `A pause lasts ${LONGEST_PAUSE} days at most`,
+      curr_date: isoDay(tomorrow),
+      min_date: slotOf(tomorrow),
+      max_date: slotOf(dayAfter(tomorrow, 90)),
+      max_range: LONGEST_PAUSE,
+    } satisfies PauseInfo;
+  },
+
+  'POST kelvosubscription/pause/v1/': pause,
+
+  'POST kelvosubscription/resume/v1/': (call) => {
+    const subscription = subscriptionAsked(call, call.body.subs_item_id);
+    if (!addressIsComplete(signedIn(call))) {
+      throw sheet({ message: 'Your flat or house number is missing.', show_address_popup: true });
+    }
+    if (call.body.is_quick_selection) {
+      const next = nextDelivery(subscription);
+      if (next) subscription.changed.delete(slotOf(next));
+    } else subscription.holiday = undefined;
+    const next = nextDelivery(subscription);
+    return {
+      title: 'Resumed',
+      body: next ? `Next delivery on <b>${dayText(next)}</b>` : '',
+    } satisfies SubscriptionAnswer;
+  },
+
+  'POST kelvosubscription/delete/v1/': (call) => {
+    const subscription = subscriptionAsked(call, call.body.subs_item_id);
+    consent(subscription, call, action.PARTIAL_CANCELLATION_AND_DELETE);
+    unsubscribe(signedIn(call), subscription);
+    return {
+      title: 'Subscription ended',
+      body: `${subscription.product.name} will not come by itself any more.`,
+    } satisfies SubscriptionAnswer;
+  },
+};

@@ -1,0 +1,73 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest';
+import type {
+  CancelMembershipPreview,
+  MembershipActivation,
+  MembershipToPay,
+} from '../../src/core/records/membership.ts';
+import { ask, tokenOf } from '../ask.ts';
+import { payPlace } from '../pay.ts';
+import { balances, check, order, requestFor } from '../shopping.ts';
+import { resetWorld } from '../world/memory.ts';
+
+beforeEach(resetWorld);
+
+const buy = (token: string, plan_id: number) =>
+  ask<MembershipActivation>('POST myorders/membership/activate/v1/', { token, body: { plan_id } });
+
+test('a plan is paid from the wallet, and the days left come back', async () => {
+  const token = await tokenOf('9000000014');
+  expect(await buy(token, 1)).toMatchObject({ success: true });
+  expect((await balances(token)).balance).toBe(300 - 249);
+  const { data } = await ask<{ data: CancelMembershipPreview }>(
+    'GET myorders/membership/cancel/preview/v1/',
+    { token },
+  );
+  // 29 of 30 days.
+  expect(data).toMatchObject({ days_remaining: 29, refund_amount: '₹240' });
+  const end = () =>
+    ask('POST myorders/membership/cancel/v2/', {
+      token,
+      body: { membership_mapping_id: data.membership_mapping_id },
+    });
+  expect((await end()).success).toBe(true);
+  expect((await end()).success).toBe(false);
+  expect((await balances(token)).balance).toBe(51 + 240);
+});
+
+test('a short wallet is told what is missing, and the recharge for it starts the membership', async () => {
+  const token = await tokenOf('9000000011');
+  const { error } = await buy(token, 1);
+  expect(error).toMatchObject({ developer_code: 1000, data: { amount: 199, membership_plan_amount: 249 } });
+  expect((await balances(token)).balance).toBe(50);
+  const { amount } = error!.data as MembershipToPay;
+  const body = { amount, payment_method_id: 4, membership_id: 1 };
+  const { data } = await ask<{ data: { id: string } }>('POST bhugtan/recharge/init/v1/', { token, body });
+  payPlace({
+    method: 'POST',
+    path: `/pay/${data.id}`,
+    query: {},
+    headers: {},
+    body: Buffer.from('outcome=paid'),
+  });
+  await ask('GET bhugtan/recharge/status/v1/', { token, query: { transaction_id: data.id } });
+  expect((await balances(token)).balance).toBe(0);
+  const { data: cart } = await check(token, requestFor({ 1038: 1 }));
+  expect(cart?.t1_cart.active_items).toMatchObject([{ id: 1038, quantity: 1, reward_price: 0 }]);
+});
+
+test("the day's share counts over all orders, and a cancelled one gives it back", async () => {
+  const token = await tokenOf('9000000017');
+  const placed = await order(token, requestFor({ 1038: 1, 1030: 5 }));
+  expect(placed.success).toBe(true);
+  const more = requestFor({ 1038: 2 });
+  const refused = await check(token, more);
+  expect(refused).toMatchObject({
+    error: { code: 5020 },
+    cart_response: { current_membership_quantity: 1000 },
+  });
+  expect(refused.cart_response?.t1_cart.active_items).toMatchObject([{ id: 1038, quantity: 1 }]);
+  const id = placed.data?.t1_order.order_id;
+  await ask(`PUT myorders/consumer/cancel/order/v3/${id}/`, { token, body: {} });
+  expect((await check(token, more)).success).toBe(true);
+});

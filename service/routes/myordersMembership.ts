@@ -1,0 +1,252 @@
+// The page of the daily membership, buying it, its ledger, and ending it.
+import { actionIdValue } from '../../src/core/AppConstants.ts';
+import {
+  type CancelMembershipPreview,
+  componentIDs,
+  type MembershipActivation,
+  type MembershipDetails,
+  type MembershipLedgerData,
+  type MembershipPlan,
+  type MembershipSection,
+  type MembershipToPay,
+  WALLET_TOO_LOW,
+} from '../../src/core/records/membership.ts';
+import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
+import { money } from '../world/cartsSummary.ts';
+import { memberProducts } from '../world/catalogueOffers.ts';
+import { DAILY_GRAMS } from '../world/charges.ts';
+import type { Customer } from '../world/customers.ts';
+import { DAY, dateText } from '../world/days.ts';
+import { balance } from '../world/ledger.ts';
+import {
+  endMembership,
+  isMember,
+  type Membership,
+  membershipOf,
+  type Plan,
+  planOf,
+  plans,
+  refundOf,
+  startMembership,
+} from '../world/membership.ts';
+import { creditAll } from '../world/recharges.ts';
+
+const share = `${DAILY_GRAMS / 1000} kg`;
+
+function planView(plan: Plan, chosen: number): MembershipPlan {
+  const { id, name, price, cutPrice, days } = plan;
+  return {
+    plan_id: id,
+    name,
+    plan_price: price,
+    price: money(price),
+    cut_price: money(cutPrice),
+    selected: id === chosen,
+    pay_only_image: 'plan_price.webp',
+    pay_only_text: `${name} for only`,
+    benefit_details_img: 'plan_basket.webp',
+    benefit_details: `<b>${share}</b> of vegetables free, every day`,
+    cashback_img: 'plan_delivery.webp',
+    cashback_details: '<b>No minimum order</b>, whenever you need something',
+    items_header: 'Free for you every day',
+    items_text: `Choose up to ${share} a day`,
+    items: memberProducts.map(({ name: product, pack_qt, small_image_id, strike_through_price }) => ({
+      is_free: true,
+      image: small_image_id,
+      prod_name: product,
+      pack_qt,
+      price: '₹0',
+      strike_price: money(strike_through_price ?? 0),
+    })),
+    membership_confirmation: {
+      heading: 'Start your membership?',
+      show_image: true,
+      plan_img: 'plan_card.webp',
+      text: `${money(price)} are paid from your cash wallet.`,
+      buttons: [{ text: 'Not now' }, { text: 'Confirm' }],
+    },
+    validity_text: `for <b>${days} days</b>`,
+    text: '<b>Daily membership</b>',
+  };
+}
+
+function runningPlan(membership: Membership): MembershipPlan {
+  const { plan, from, until } = membership;
+  return {
+    ...planView(plan, 0),
+    activated: true,
+    start_date_text: 'Since',
+    start_date: dateText(from),
+    end_date_text: 'until',
+    end_date: dateText(until - DAY),
+    info_button: true,
+  };
+}
+
+/** `card`: the place of the plan card that the customer has opened; 0 at first. */
+function detailsFor(customer: Customer | undefined, card: number): MembershipDetails {
+  const membership = customer && isMember(customer) ? membershipOf(customer) : undefined;
+  const chosen = plans[card - 1]?.id ?? plans[0]!.id;
+  const offered = plans.map((plan) => planView(plan, chosen));
+  const sections: MembershipSection[] = [
+    {
+      rank: 3,
+      section_id: componentIDs.MEMBERSHIP_COMPONENT,
+      heading_img: membership ? 'heading_yours.webp' : 'heading_plans.webp',
+      plan_details: membership ? [runningPlan(membership)] : offered,
+    },
+    {
+      rank: 1,
+      section_id: componentIDs.HEADER_COMPONENT,
+      background_img: 'membership_head.webp',
+      width: 360,
+      height: 280,
+      is_lottie: true,
+    },
+    { rank: 2, section_id: componentIDs.HOWITWORK_COMPONENT, working_detail_img: 'membership_how.webp' },
+    {
+      rank: 5,
+      section_id: componentIDs.ADDITIONALBENIFIT,
+      heading_image: 'heading_more.webp',
+      benefits_list: [
+        { img: 'benefit_fresh.webp', bow_img: 'bow.webp', text: 'Harvested <b>the evening before</b>' },
+        { img: 'benefit_early.webp', bow_img: 'bow.webp', text: 'At your door <b>by 8 am</b>' },
+        { img: 'benefit_refund.webp', bow_img: 'bow.webp', text: '<b>Days you miss</b> are paid back' },
+        { img: 'benefit_family.webp', bow_img: 'bow.webp', text: 'Enough for <b>a family of three</b>' },
+      ],
+    },
+    {
+      rank: 6,
+      section_id: componentIDs.BANNER_COMPONENT,
+      banner_img: 'membership_refer.webp',
+      is_banner: true,
+      width: 328,
+      height: 120,
+      action_details: { action_id: actionIdValue.ReferralComponent },
+    },
+    {
+      rank: 7,
+      section_id: componentIDs.TNC_COMPONENT,
+      heading: 'Terms and conditions',
+      dropdown: true,
+      tnc_list: [
+        `Up to ${share} of the products marked as free, each day until midnight.`,
+        'What you do not take on a day does not move to the next.',
+        'You can end your membership any day: the days left are paid back to your cash wallet.',
+      ],
+    },
+  ];
+  if (membership && !membership.renewal) {
+    sections.push({
+      rank: 4,
+      section_id: componentIDs.RENEW_MEMBERSHIP,
+      heading_img: 'heading_renew.webp',
+      renewal_start_date_text: `Starts on ${dateText(membership.until)}`,
+      plan_details: offered,
+    });
+  }
+  return {
+    section_data: sections,
+    parallax_images: [
+      { name: 'leaf_1.webp', width: 60, height: 60 },
+      { name: 'leaf_2.webp', width: 48, height: 48 },
+      { name: 'leaf_3.webp', width: 72, height: 72 },
+      { name: 'leaf_4.webp', width: 56, height: 56 },
+    ],
+    show_button: Boolean(customer) && !membership?.renewal,
+    button_text: membership ? 'Renew now' : 'Become a member',
+  };
+}
+
+function activate(call: Call): Answer {
+  const customer = signedIn(call);
+  creditAll(customer);
+  const plan = planOf(call.body.plan_id);
+  const refuse = (developer_message: string, more: MembershipActivation['error'] = {}) =>
+    new Refusal({ message: developer_message, developer_message, ...more });
+  if (!plan) throw refuse('This plan is not offered any more.');
+  if (isMember(customer) && membershipOf(customer)?.renewal) throw refuse('Your renewal is already paid.');
+  const missing = plan.price - balance(customer, 'cash');
+  if (missing > 0) {
+    const data: MembershipToPay = {
+      amount: Math.ceil(missing),
+      membership_plan_amount: plan.price,
+      plan_name: plan.name,
+      payment_details: [
+        { heading: `Daily membership, ${plan.name}`, price: `<b>${money(plan.price)}</b>` },
+        { heading: 'From your wallet', price: `−${money(balance(customer, 'cash'))}` },
+        { heading: '<b>To pay</b>', price: `<b>${money(missing)}</b>` },
+      ],
+    };
+    throw refuse('Your wallet is short.', { developer_code: WALLET_TOO_LOW, data });
+  }
+  startMembership(customer, plan);
+  return {};
+}
+
+function ledgerOf(membership: Membership | undefined): MembershipLedgerData {
+  const day = (time: number) => dateText(time);
+  return {
+    lumeno: 'lumeno.webp',
+    heading_new: 'Your free produce',
+    activity_text: 'Activity',
+    expiry_date_text: 'Good until',
+    ledgers: membership && [
+      ...membership.taken
+        .map(({ at, grams, orderId }) => ({
+          reason: grams > 0 ? `${grams} g taken` : `${-grams} g given back`,
+          expiry_date: day(at),
+          activity_date: day(at),
+          ...(orderId && { additional_info: `Order ${orderId}` }),
+        }))
+        .reverse(),
+      {
+        ledger_img_1: 'ledger_plan.webp',
+        reason: `${share} a day, for ${membership.plan.name}`,
+        expiry_date: day(membership.until - DAY),
+        activity_date: day(membership.from),
+      },
+    ],
+  };
+}
+
+export const handlers: Handlers = {
+  'GET myorders/membership/details/v2/': ({ customer, query }) => ({
+    data: detailsFor(customer, Number(query.plan_id)),
+  }),
+
+  'POST myorders/membership/activate/v1/': activate,
+
+  'GET myorders/membership/ledger/v1/': (call) => ({ data: ledgerOf(membershipOf(signedIn(call))) }),
+
+  'GET myorders/membership/cancel/preview/v1/': (call) => {
+    const customer = signedIn(call);
+    const membership = membershipOf(customer);
+    if (!membership || !isMember(customer)) return { data: {} };
+    const { paid, daysLeft, amount } = refundOf(membership);
+    const data: CancelMembershipPreview = {
+      heading: 'End your membership?',
+      sub_heading: 'Your free vegetables end today.',
+      refund_text: 'This comes back to your cash wallet',
+      amount_paid_text: 'Paid',
+      amount_paid: money(paid),
+      days_remaining_text: 'Days left',
+      days_remaining: daysLeft,
+      refund_amount_text: 'Refund',
+      refund_amount: money(amount),
+      buttons: [{ text: 'Keep it' }, { text: 'End it' }],
+      membership_mapping_id: membership.id,
+    };
+    return { data };
+  },
+
+  'POST myorders/membership/cancel/v2/': (call) => {
+    const customer = signedIn(call);
+    const asked = membershipOf(customer)?.id === Number(call.body.membership_mapping_id);
+    const refund = asked ? endMembership(customer) : undefined;
+    if (!refund) throw new Refusal({ message: 'This membership has ended already.' });
+    return {
+      data: { response_text: `Your membership has ended. ${money(refund.amount)} are back in your wallet.` },
+    };
+  },
+};

@@ -1,0 +1,167 @@
+// Balances and ledgers of the wallets.
+import type {
+  CashLedgerEntry,
+  CashWalletInfo,
+  LedgerPage,
+  RewardDebitLine,
+  RewardLedgerEntry,
+  RewardWalletInfo,
+  WalletDetail,
+} from '../../src/core/records/wallet.ts';
+import { WEIGHT_REFUND } from '../../src/core/records/wallet.ts';
+import { type Handlers, signedIn } from '../api.ts';
+import { contentAddress } from '../contentAddress.ts';
+import type { Customer } from '../world/customers.ts';
+import { DAY, dateText, timeText } from '../world/days.ts';
+import { balance, movements, rewardCredits, rupees, type Wallet } from '../world/ledger.ts';
+import { ordersOf } from '../world/orders.ts';
+import { creditAll } from '../world/recharges.ts';
+
+const PAGE = 15;
+
+function pageOf<Entry>(entries: Entry[], page: unknown): LedgerPage<Entry> {
+  const from = Math.max(0, Math.floor(Number(page)) || 0) * PAGE;
+  return { ledger_data: entries.slice(from, from + PAGE), is_next: entries.length > from + PAGE };
+}
+
+/** Newest first, each with the balance that it left. */
+function ledgerOf(customer: Customer, wallet: Wallet): CashLedgerEntry[] {
+  let left = 0;
+  return movements(customer, wallet)
+    .map(({ at, amount, remark, orderId, weightRefund }) => {
+      left = rupees(left + amount);
+      return {
+        date: dateText(at),
+        time: timeText(at),
+        debit: Math.max(0, -amount),
+        credit: Math.max(0, amount),
+        balance: left,
+        remark,
+        added_by: weightRefund ? WEIGHT_REFUND : 0,
+        order_id: orderId ?? 0,
+        showIcon: false,
+      };
+    })
+    .reverse();
+}
+
+export const handlers: Handlers = {
+  'GET payment/ext/consumer/balance/v1/': (call) => {
+    const customer = signedIn(call);
+    creditAll(customer);
+    const data: WalletDetail = {
+      balance: balance(customer, 'cash'),
+      bonus_balance: balance(customer, 'reward'),
+      sodexo_balance: balance(customer, 'mealCard'),
+    };
+    return { data };
+  },
+
+  'GET payment/ext/wallet/info/v1/': (call) => {
+    const customer = signedIn(call);
+    creditAll(customer);
+    const cash = balance(customer, 'cash');
+    const mealCard = balance(customer, 'mealCard');
+    const data: CashWalletInfo = {
+      balance: rupees(cash + mealCard),
+      balance_info: [
+        {
+          name: 'Cash wallet',
+          value: cash,
+          start_color: '#1D7A43',
+          end_color: '#0B4D28',
+          ledger_param: 'kelvo_wallet',
+          ledger_title: 'Cash wallet',
+        },
+        {
+          name: 'Meal card',
+          value: mealCard,
+          start_color: '#3C5BC6',
+          end_color: '#22357C',
+          ledger_param: 'sodexo_wallet',
+          ledger_title: 'Meal card',
+        },
+      ],
+    };
+    return { data };
+  },
+
+  'GET payment/ext/wallet/ledger/v1/': (call) => {
+    const wallet = call.query.type === 'sodexo_wallet' ? 'mealCard' : 'cash';
+    return { data: pageOf(ledgerOf(signedIn(call), wallet), call.query.page_no) };
+  },
+
+  'GET payment/ext/reward/wallet/info/v1/': (call) => {
+    const customer = signedIn(call);
+    const credits = rewardCredits(customer);
+    const [next] = credits
+      .filter(({ left, movement }) => left > 0 && movement.expires)
+      .sort((one, other) => (one.movement.expires ?? 0) - (other.movement.expires ?? 0));
+    const data: RewardWalletInfo = {
+      balance_info: {
+        name: 'Reward wallet',
+        value: balance(customer, 'reward'),
+        reward_transaction_exist: credits.length > 0,
+        start_color: '#FFE600',
+        end_color: '#FFB800',
+        marketing_banner: 'reward_banner.webp',
+        thumbnail: 'reward_film.webp',
+        video_link: 'banana',
+      },
+      ...(next && {
+        reward_expiry_info: {
+          big_string: `₹${next.left}`,
+          small_string: 'end soon',
+          string_2: `Use them until ${dateText((next.movement.expires ?? 0) - DAY)}`,
+        },
+      }),
+    };
+    return { data };
+  },
+
+  'GET payment/ext/reward/wallet/ledger/v1/': (call) => {
+    const entries = rewardCredits(signedIn(call)).map(
+      ({ movement, used, left, expired }): RewardLedgerEntry => {
+        const { id, amount, at, expires, remark } = movement;
+        return {
+          id,
+          reward: amount,
+          entry_time: dateText(at),
+          used,
+          unused: expired || left,
+          expired_flag: expired > 0,
+          expiry_slot: expires ? dateText(expires - DAY) : '',
+          remark,
+        };
+      },
+    );
+    return { data: pageOf(entries.reverse(), call.query.page_no) };
+  },
+
+  'GET payment/ext/reward/wallet/debit/ledger/v1/': (call) => {
+    const customer = signedIn(call);
+    const credit = Number(call.query.id);
+    const data = movements(customer, 'reward').flatMap(({ from = [], orderId, remark }): RewardDebitLine[] =>
+      from
+        .filter((share) => share.credit === credit && orderId)
+        .map(({ amount }) => ({ amount_string: `₹${amount}`, order_string: remark })),
+    );
+    return { data };
+  },
+
+  'GET payment/ext/reward/wallet/tnc/v1/': (call) => {
+    const many = ordersOf(signedIn(call)).length > 0;
+    return {
+      data: {
+        bold_title: 'Reward money',
+        light_title: 'and how to use it',
+        bullet_points: [
+          { line: 'Products with a yellow price can be paid partly with reward money.', is_bold: false },
+          { line: 'It is taken off by itself when you order.', is_bold: true },
+          ...(many ? [{ line: 'It ends 30 days after you got it.', is_bold: false }] : []),
+        ],
+        ...(many && { image_link: contentAddress(call, 'images/reward_example.webp') }),
+      },
+    };
+  },
+};

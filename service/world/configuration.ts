@@ -1,0 +1,143 @@
+// What the app asks for at its start: the texts of the login screen, and the launch configuration.
+
+import { actionIdValue } from '../../src/core/AppConstants.ts';
+import type { AppConfig, CommonConstant, RemoteConstants } from '../../src/core/records/config.ts';
+import type { LoginData } from '../../src/core/records/session.ts';
+
+export const loginData: LoginData = {
+  skipId: 2,
+  skip_txt: 'Skip',
+  resend_otp_time: 30,
+  login_txt: 'Log in or sign up',
+  otp_text: {
+    otp_header: 'Verify your number',
+    otp_sent_msg: 'We have sent a 4-digit OTP to',
+    otp_resend_msg: 'You can ask for a new OTP in',
+    resend_txt: "Didn't get the OTP? Get it again by",
+  },
+  image_bottem_text: { txt1: 'By continuing, you accept our', txt2: 'Terms & Conditions' },
+  referral_text: {
+    referral_txt1: 'Welcome! What should we call you?',
+    referral_txt2: 'Your name',
+    referral_txt3: 'Have a referral code?',
+    referral_txt4: 'Referral code',
+    referral_txt5: 'Continue',
+  },
+  location_text: {
+    loc_header: 'Delivery location',
+    loc_msg: 'Tell us where you live, and see what we can bring to your door tomorrow morning',
+    current_loc: 'Use my current location',
+    loc_txt: 'Search for my location',
+    loc_footer: 'We use your location only to find who delivers near you',
+  },
+};
+
+const commonConstant: CommonConstant = {
+  oopsErrorText: 'Something went wrong. Please try again.',
+  oopsText: 'Oops!',
+  helpTxt: 'Help Centre',
+  home_carousel_speed: 4000,
+  longpress_enable: true,
+
+  retry_otp_count: 3,
+  Tnc: 'Terms & Conditions',
+
+  placeholder: 'Search fruits and vegetables',
+  searchTextLimit: 50,
+  popup_header: 'What are you looking for?',
+  popup_text: 'Tell us what you could not find. We will try to bring it to the shop.',
+  placeholder_text: 'For example: raw jackfruit, 500 g',
+  err_text: 'Please tell us what you are looking for',
+  header_text: 'Can’t find what you are looking for?',
+  btn_text: 'Suggest it to us',
+
+  UpdateGoogleMapLocation: 'Choose delivery location',
+  address_updated_successfully: 'Address updated. Your orders will come to your new address.',
+  zoom_level: 0.01422,
+
+  cartTxt: 'My cart',
+  minimumAmountText: 'Please add at least ₹1',
+  paymentCancelByUser: 'You cancelled the payment. No money was taken.',
+  askForPayCancel: 'Do you want to cancel this payment?',
+  webviewPayment: 'Go back',
+
+  orderStatusTxt: 'Order status',
+  orderDetailsTxt: 'Order details',
+  orderHistoryTxt: 'My orders',
+  edit: 'Edit',
+  order_not_placed_text: 'No orders yet',
+  empty_section_text: 'Once you place an order, you can follow it here.',
+  cta_text: 'Start shopping',
+  rate_items: 'Rate items',
+  rate_item: 'Rate item',
+  rated: 'Rated',
+  raise_issue: 'Raise an issue',
+  rating_placeholder_msg: 'Tell us what went wrong',
+  rating_err_msg: 'Please tell us what went wrong',
+
+  inboxTxt: 'Inbox',
+  deleteAccTxt: 'Delete account',
+  et_lt_st: 'The end date cannot be before the start date',
+};
+
+const remoteConstants: RemoteConstants = {
+  commonConstant,
+  AppInbox: { android: true, ios: true },
+  WhatsApp_Enable: { android: true, ios: true },
+  MinWalletAmount: 99,
+  RewardMinWalletAmount: 20,
+  snackbar_duration: { value: 2500 },
+  subscription_constant: { toast_duration: 4000 },
+  t2_order: {
+    t2_background_color: '#EFEBFF',
+    t2_text_color: '#5B3FC4',
+    t2_strip_background_color: '#6C4FD6',
+    t2_view_button_text_color: '#5B3FC4',
+  },
+  newFlashDealLimits: { min: 2 },
+  ask_in_app_review: { show_in_android: true, show_in_ios: true },
+  zoom_level: 0.01422,
+  geohashConfig: {
+    isGeoHashEnabled: true,
+    savingEnabled: true,
+    MMIGeoHashEnabled: true,
+    MMISavingEnabled: true,
+  },
+  payment_fail: {
+    head: 'Payment page not loading',
+    body: 'Please check your connection and try again.',
+    button_txt: 'OK',
+  },
+  Enabled_Events: { Product_Search: true, Char_Number: 4 },
+  video_feed_constant: { vdo_see_more: 'Kelvo Fresh Tales', vdo_info_screen: 'Video information' },
+};
+
+export const appConfig: AppConfig = {
+  data: { login_popup_title: 'Log in to place your order' },
+  remote_constants: remoteConstants,
+  address_flags: { lane: 1, city: 1, state: 0, pincode: 1 },
+  whatsapp_no: '919000000100',
+  search_data: [
+    'Search “tomato”',
+    'Search “alphonso mango”',
+    'Search “palak”',
+    'Search “coconut”',
+    'Search “banana”',
+  ],
+  searchbar_timer: 2500,
+  searchbar_len_limit: 200,
+  show_aov_strip: true,
+  rewad_low_balance: {
+    title: 'Your reward money has run out',
+    desc: 'Recharge your wallet now, and keep saving up to 15% more on every order',
+    action_details: { banner_action_id: actionIdValue.CASH_WALLET },
+  },
+};
+
+/** What Home explains to a new customer. */
+export const tooltip = {
+  wallet_heading: 'This is your wallet',
+  signup_bonus_txt: 'Recharge once, and pay for every order with one tap.',
+  delivery_txt: 'Order till midnight, and find everything at your door tomorrow morning.',
+  confirm_text: 'Got it',
+};

@@ -1,0 +1,54 @@
+// Days and hours as they are in India, wherever the service runs.
+
+const INDIA = 5.5 * 3_600_000;
+export const DAY = 24 * 3_600_000;
+
+/** A time whose UTC fields read as the clock in India does. */
+const indian = (time: number) => new Date(time + INDIA);
+
+/** Midnight in India, so many days after the day of `time`. */
+export function dayAfter(time: number, days = 0): number {
+  return Math.floor((time + INDIA) / DAY) * DAY + days * DAY - INDIA;
+}
+
+export const daysBetween = (from: number, to: number): number =>
+  Math.round((dayAfter(to) - dayAfter(from)) / DAY);
+
+/** The day as the number YYMMDD. */
+export function slotOf(time: number): number {
+  const date = indian(time);
+  return (date.getUTCFullYear() % 100) * 10_000 + (date.getUTCMonth() + 1) * 100 + date.getUTCDate();
+}
+
+/** Midnight of a day given as YYMMDD; not a number when there is no such day. */
+export function timeOfSlot(slot: unknown): number {
+  const text = String(slot).padStart(6, '0');
+  const time = Date.parse(`20${text.slice(0, 2)}-${text.slice(2, 4)}-${text.slice(4)}T00:00:00+05:30`);
+  return slotOf(time) === Number(slot) ? time : Number.NaN;
+}
+
+/** 0 is Sunday. */
+export const weekdayOf = (time: number): number => indian(time).getUTCDay();
+export const hourOf = (time: number): number => indian(time).getUTCHours();
+
+/** YYYY-MM-DD */
+export const isoDay = (time: number): string => indian(time).toISOString().slice(0, 10);
+
+function written(parts: Intl.DateTimeFormatOptions): (time: number) => string {
+  const format = new Intl.DateTimeFormat('en-IN', { timeZone: 'Asia/Kolkata', ...parts });
+  return (time) => format.format(time);
+}
+
+/** "5 Mar 2027" */
+export const dateText = written({ day: 'numeric', month: 'short', year: 'numeric' });
+/** "Fri, 5 Mar" */
+export const dayText = written({ weekday: 'short', day: 'numeric', month: 'short' });
+/** "March 2027" */
+export const monthText = written({ month: 'long', year: 'numeric' });
+/** "6:05 pm" */
+export const timeText = written({ hour: 'numeric', minute: '2-digit', hour12: true });
+
+/** "Today", "Tomorrow", "Day after tomorrow", else the day itself. */
+export function nearDayText(time: number, now = Date.now()): string {
+  return ['Today', 'Tomorrow', 'Day after tomorrow'][daysBetween(now, time)] ?? dayText(time);
+}

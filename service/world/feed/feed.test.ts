@@ -1,0 +1,213 @@
+import { beforeEach, expect, test } from 'vitest';
+import { actionIdValue, HeaderType, MEDIA_TYPE, WidgetType } from '../../../src/core/AppConstants.ts';
+import type { FeedPage, FeedWidget } from '../../../src/core/records/feed.ts';
+import type { Call } from '../../api.ts';
+import { pagesPlace } from '../../pages.ts';
+import { contentFile } from '../../pictures.ts';
+import { handlers } from '../../routes/kelvoFeed.ts';
+import { categories, plainProductOf } from '../catalogue.ts';
+import { collections } from '../catalogueCollections.ts';
+import { allCustomers, type Customer, customerOfPhone } from '../customers.ts';
+import { plans, startMembership } from '../membership.ts';
+import { resetWorld } from '../memory.ts';
+import { people } from '../people.ts';
+import { miniFeeds } from './miniFeeds.ts';
+import { SEARCH } from './searchFeed.ts';
+import { story } from './story.ts';
+
+type Query = Record<string, string>;
+type Fields = Record<string, unknown>;
+
+const HOST = 'service';
+
+function ask(route: string, query: Query = {}, customer?: Customer): FeedPage {
+  const call: Call = { method: 'GET', params: {}, query, body: {}, headers: { host: HOST }, customer };
+  return handlers[`GET kelvo/${route}`]!(call) as FeedPage;
+}
+
+/** The widgets of all pages, as the app comes to hold them. */
+function read(route: string, query: Query = {}, customer?: Customer): FeedWidget[] {
+  const widgets: FeedWidget[] = [];
+  for (let page = 1; page < 9; page += 1) {
+    const answer = ask(route, { ...query, page: String(page) }, customer);
+    expect(answer.current_page).toBe(page);
+    widgets.push(...(answer.data?.widget_list ?? []));
+    if (!answer.has_next) return widgets;
+  }
+  throw new Error('This feed has no end.');
+}
+
+const mini = (feed_id: number, customer?: Customer) =>
+  read('mini/feed/v10/', { feed_id: String(feed_id) }, customer);
+
+const everything = (): FeedWidget[] =>
+  [undefined, ...allCustomers()].flatMap((customer) => [
+    ...read('feed/v10/', {}, customer),
+    ...[SEARCH, ...miniFeeds.keys()].flatMap((id) => mini(id, customer)),
+  ]);
+
+/** All records inside one, itself among them. */
+function within(value: unknown): Fields[] {
+  if (!value || typeof value !== 'object') return [];
+  const inner = Object.values(value).flatMap(within);
+  return Array.isArray(value) ? inner : [value as Fields, ...inner];
+}
+
+beforeEach(resetWorld);
+
+test('the home feed holds every kind of widget that Home draws', () => {
+  const elsewhere: string[] = [
+    WidgetType.SQUARE_BANNER_LIST_WGT,
+    WidgetType.SLOT_UNSERVICEABLE_N_DEL_LOCATION_WGT,
+    WidgetType.SUBSCR_BANNER,
+    WidgetType.IMAGE_CAROUSEL_EXPAND_WGT,
+    WidgetType.RECENT_SEARCH_PRODS_WD,
+  ];
+  const drawn = Object.values(WidgetType).filter((kind) => !elsewhere.includes(kind));
+  expect(new Set(read('feed/v10/').map(({ widget_type }) => widget_type))).toEqual(new Set(drawn));
+});
+
+const FEED = 'images/product-feed-banners/';
+const PROMOTIONS = 'images/promotions/';
+const CATEGORIES = 'images/category/';
+
+/** Where the app looks for the file that a field names. */
+const folders: Record<string, string> = {
+  image: FEED,
+  feed_prod_image_id: FEED,
+  preview_thumbnail_img_id: FEED,
+  thumbnail_img_id: FEED,
+  tracebility_icon: FEED,
+  gradiant_circle_img: FEED,
+  icon_image_id: FEED,
+  video_banner_image_id: FEED,
+  small_image_id: 'images/prodsmall/',
+  icon: 'images/prodsmall/',
+  left_img: 'images/widget/',
+  right_img: 'images/widget/',
+  reward_banner: 'images/widget/',
+  rect_strip_img: CATEGORIES,
+  safe_icon: 'images/',
+  small_icon: 'images/',
+  lumeno_icon: 'images/',
+  warning_icon: 'images/',
+  lumeno_image_new: 'static/',
+  watermark: 'images/membership_images_PNG/',
+};
+
+function filesOf(record: Fields): string[] {
+  const { title_type, media_type, media, video_id, is_video } = record;
+  const files = Object.entries(folders).flatMap(([field, folder]) =>
+    record[field] ? [`${folder}${record[field]}`] : [],
+  );
+  if (title_type === HeaderType.Small_Visual_Heading || title_type === HeaderType.Large_Visual_Heading) {
+    files.push(`${FEED}${record.title}`);
+  }
+  if (media_type === MEDIA_TYPE.LOTTIE) files.push(`lotties/${media}`);
+  const film = media_type === MEDIA_TYPE.VIDEO ? media : is_video && video_id;
+  if (film) files.push(String(film).replace(`http://${HOST}/content/`, ''));
+  const folder = record.banner_id
+    ? PROMOTIONS
+    : (record.category_bg_color || record.is_flash_deal) && CATEGORIES;
+  const picture = record.new_image_id ?? record.image_id;
+  if (folder && picture) files.push(`${folder}${picture}`);
+  return files;
+}
+
+test('every picture, film and animation is on the content host', () => {
+  const pages = { footer_image: ask('feed/v10/').data?.footer_image, headers: [...miniFeeds.values()] };
+  const files = new Set([
+    ...everything().flatMap(within).flatMap(filesOf),
+    `images/widget/${pages.footer_image}`,
+    ...pages.headers.flatMap(({ header }) => (header ? [FEED + header] : [])),
+    ...within(story)
+      .flatMap((part) => Object.values(part))
+      .filter((value) => typeof value === 'string' && /\.(webp|mp4)$/.test(value))
+      .map((name) => `static/${name}`),
+  ]);
+  const missing = [...files].filter((file) => !contentFile(file));
+  // These two are gone, so that the app shows what stands in for them.
+  expect(missing.sort()).toEqual(['lotties/gone.json', 'static/films/gone.mp4']);
+});
+
+const shelfIds = categories.flatMap(({ sub_cat = [] }) => sub_cat.map(({ id }) => id));
+const isCategory = (id: unknown) => categories.some((category) => category.id === id);
+const isCollection = (id: unknown) => collections.some((collection) => collection.id === id);
+
+const pageStatus = (path: string) =>
+  pagesPlace({ method: 'GET', path, query: {}, headers: {}, body: Buffer.from('') }).status ?? 200;
+
+/** What the app does with an element that carries each of these codes. */
+const destinations: Record<number, (element: Fields) => boolean> = {
+  [actionIdValue.PLP]: ({ category_id, content_id }) =>
+    category_id ? isCategory(category_id) && shelfIds.includes(content_id as number) : isCategory(content_id),
+  [actionIdValue.DEALS_FOR_YOU]: ({ content_id }) => isCollection(content_id),
+  [actionIdValue.MINI_FEED]: ({ content_id }) => miniFeeds.has(content_id as number),
+  [actionIdValue.HUNDRED_PERCENT_SAFE]: () => true,
+  [actionIdValue.SUBSCRIPTION]: ({ content_id }) => Boolean(plainProductOf(content_id)?.is_subscriptable),
+  [actionIdValue.INAPP_WEBVIEW]: ({ content_id }) => pageStatus(new URL(String(content_id)).pathname) === 200,
+};
+/** Codes that open one and the same screen for every banner. */
+const screens: unknown[] = [actionIdValue.Payment, actionIdValue.ReferralComponent, actionIdValue.MEMBERSHIP];
+
+function leadsSomewhere(record: Fields): boolean {
+  const { action_id, action_details, banner_id } = record;
+  if (action_details) {
+    const action = (action_details as Fields).action_id;
+    return action === actionIdValue.DEALS_FOR_YOU ? isCollection(banner_id) : screens.includes(action);
+  }
+  // The record inside a banner, which was looked at together with it.
+  if (action_id === undefined || screens.includes(action_id)) return true;
+  if (action_id === actionIdValue.DEALS_FOR_YOU && !('content_id' in record)) return true;
+  return destinations[action_id as number]?.(record) ?? false;
+}
+
+function seesMore({ show_see_more, category_id, content_id, data }: FeedWidget): boolean {
+  const action = data?.info && 'action' in data.info ? data.info.action : undefined;
+  if (!show_see_more || !action) return true;
+  if (action === 'banner') return isCollection(data?.banner_info?.banner_id);
+  return isCategory(category_id) && shelfIds.includes(content_id?.[0] ?? 0);
+}
+
+test('every tap leads somewhere', () => {
+  const widgets = everything();
+  expect(within(widgets).filter((record) => !leadsSomewhere(record))).toEqual([]);
+  expect(widgets.filter((widget) => !seesMore(widget))).toEqual([]);
+});
+
+const who = (membership?: string) => people.find((person) => person.membership === membership)!.phone;
+const membershipOnHome = (customer?: Customer) =>
+  read('feed/v10/', {}, customer).find((widget) => widget.widget_type === 'membership_wd')?.data?.info;
+
+test.each([
+  [undefined, { is_show_close_btn: true }],
+  ['active', { membership_activated: true, is_show_refund: true }],
+  [
+    'usedUp',
+    {
+      membership_activated: true,
+      is_show_refund: false,
+      membership_ext_msg: expect.stringContaining('midnight'),
+    },
+  ],
+  ['expired', { is_show_renew: true, expiry_title: expect.stringContaining('Ended') }],
+])('the membership widget for %s', (membership, info) => {
+  expect(membershipOnHome(customerOfPhone(who(membership)))).toMatchObject(info);
+});
+
+test('a closed advert stays away until it is asked for again', () => {
+  const customer = customerOfPhone(who())!;
+  ask('toggle/membership/v1/', { close_clicked: '1' }, customer);
+  expect(membershipOnHome(customer)).toBeUndefined();
+  expect(membershipOnHome()).toBeDefined();
+  ask('toggle/membership/v1/', { close_clicked: '0' }, customer);
+  expect(membershipOnHome(customer)).toBeDefined();
+});
+
+test('a bought membership is celebrated once', () => {
+  const customer = customerOfPhone(who())!;
+  const celebrated = () => ask('feed/v10/', { page: '1' }, customer).membership_lottie_value;
+  expect(celebrated()).toBe(0);
+  startMembership(customer, plans[0]!);
+  expect([celebrated(), celebrated()]).toEqual([1, 0]);
+});
