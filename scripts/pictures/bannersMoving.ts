@@ -16,11 +16,6 @@ const content = fileURLToPath(new URL('../../service/content/', import.meta.url)
 const wanted = process.argv[2] ?? '';
 const studio = await openStudio();
 
-function placeOf(file: string): string {
-  mkdirSync(dirname(content + file), { recursive: true });
-  return content + file;
-}
-
 async function shoot(film: Film, target: string): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const count = SECONDS * FRAMES_A_SECOND;
@@ -45,15 +40,20 @@ async function shoot(film: Film, target: string): Promise<void> {
   rmSync(folder, { recursive: true });
 }
 
-for (const [name, film] of Object.entries(films)) {
-  const file = `static/films/${name}.mp4`;
-  if (file.includes(wanted)) await shoot(film, placeOf(file));
-}
-for (const [file, draw] of Object.entries(animations)) {
-  if (file.includes(wanted)) writeFileSync(placeOf(file), await draw(studio));
-}
-for (const file of [...Object.keys(films).map((name) => `static/films/${name}.mp4`), ...Object.keys(animations)]) {
-  if (file.includes(wanted))
-    console.log(`${(statSync(content + file).size / 1000).toFixed(1).padStart(6)} kB  ${file}`);
+const works = [
+  ...Object.entries(films).map(([name, film]) => ({
+    file: `static/films/${name}.mp4`,
+    make: (target: string) => shoot(film, target),
+  })),
+  ...Object.entries(animations).map(([file, draw]) => ({
+    file,
+    make: async (target: string) => writeFileSync(target, await draw(studio)),
+  })),
+];
+
+for (const { file, make } of works.filter((work) => work.file.includes(wanted))) {
+  mkdirSync(dirname(content + file), { recursive: true });
+  await make(content + file);
+  console.log(`${(statSync(content + file).size / 1000).toFixed(1).padStart(6)} kB  ${file}`);
 }
 await studio.close();

@@ -21,7 +21,7 @@ const CHOICES_CHANGED = 2424;
 
 /** Below the placed order: a picture that leads somewhere, or a film when a test wants one. */
 function banner(): Partial<OrderSuccessPreferences> {
-  const film = scenario.now.orderFilm === true;
+  const film = scenario.now.orderFilm ?? false;
   return {
     is_pref_show: true,
     banner_details: {

@@ -14,8 +14,7 @@ const readerOf = ({ customer, headers }: Call): Reader => ({ customer, address: 
 
 /** A test may want one page, or the same shop over and over. */
 function pagesOfHome(): readonly Page[] {
-  const { feedPages } = scenario.now;
-  if (typeof feedPages !== 'number') return homePages;
+  const { feedPages = homePages.length } = scenario.now;
   return Array.from({ length: feedPages }, (_, index) => homePages[index % homePages.length]!);
 }
 

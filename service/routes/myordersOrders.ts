@@ -25,7 +25,7 @@ function orderAsked(call: Call, id: unknown): Order {
 /** The question how an order was; a test can have the partner's questions all on one card. */
 function questionAbout(order: Order): RatingData {
   const refund = refundedFor(order);
-  const oneCard = scenario.now.ratingOnOneCard === true;
+  const oneCard = scenario.now.ratingOnOneCard ?? false;
   const card = { can_show: true, cancel_button: true, image: 'rating_header.webp' };
   const partner: RatingCard = {
     ...card,

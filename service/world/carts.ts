@@ -133,7 +133,7 @@ const listOf = (value: unknown): Partial<CheckoutItem>[] => (Array.isArray(value
 
 /** A test can let all prices rise while somebody shops. */
 function priceNow({ price }: ProductItem): number {
-  return price > 0 ? price + (Number(scenario.now.priceRise) || 0) : price;
+  return price > 0 ? price + (scenario.now.priceRise ?? 0) : price;
 }
 
 /** What somebody has tried to order, and the shop has looked for: "customer:product". */
@@ -164,7 +164,7 @@ function stocked(
     changes.limited.push(line);
     line.packs = FEW;
   }
-  const most = Math.min(product.max_quant_limit ?? 99, Number(scenario.now.quantityLimit) || 99);
+  const most = Math.min(product.max_quant_limit ?? 99, scenario.now.quantityLimit ?? 99);
   if (ordering && line.packs > most) {
     changes.tooMany.push(line);
     line.packs = most;

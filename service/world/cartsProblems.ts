@@ -153,7 +153,7 @@ const listed = (lines: PricedCart['lines']) =>
 
 /** After midnight a cart from before belongs to a delivery that has left. A test can have it so once. */
 function slotHasChanged({ slot_id }: CartRequest): boolean {
-  const forced = scenario.now.slotChanged === true;
+  const forced = scenario.now.slotChanged ?? false;
   delete scenario.now.slotChanged;
   return forced || (Boolean(slot_id) && slot_id !== deliverySlots()[0]?.id);
 }

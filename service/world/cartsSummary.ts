@@ -74,6 +74,7 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
     active_t1_item_prod_ids: today.map(({ product }) => product.id),
     current_membership_quantity: grams,
     delivery_info: partnerAway(),
+    message: scenario.now.confirmOrder,
     ...(customer && { delivery_prerefence_data: preferenceData(customer) }),
     referred_items: earned.items,
     referral_items_unlocked: earned.unlocked,

@@ -59,9 +59,9 @@ export const collections: readonly Collection[] = [
   },
   {
     id: 508,
-    name: 'Picked at dawn',
+    name: 'Fresh from the field',
     type: 'BANNER',
-    image: 'picked-at-dawn.webp',
+    image: 'fresh-from-the-field.webp',
     holds: on('everyday', 'leafy', 'roots', 'cabbage'),
   },
   {
@@ -82,7 +82,7 @@ export const collections: readonly Collection[] = [
     id: 511,
     name: 'Salad bar',
     type: 'BANNER',
-    image: 'salad-bar-wide.webp',
+    image: 'salad-bar.webp',
     holds: named(2040, 1050, 1010, 1510, 1520, 4110, 5140, 2050, 1080),
   },
   {

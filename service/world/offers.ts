@@ -29,8 +29,7 @@ const typed: RechargeOffer[] = [
 ];
 
 export function offerCards(): WalletOffer[] {
-  const { rechargeOffers } = scenario.now;
-  return offers.slice(0, typeof rechargeOffers === 'number' ? rechargeOffers : undefined).map((offer) => ({
+  return offers.slice(0, scenario.now.rechargeOffers).map((offer) => ({
     promo_code: offer.code,
     min_recharge: offer.least,
     cashback_amount: offer.cashback,

@@ -1,5 +1,4 @@
 // How a customer wants the delivery: when, where to leave it, and in which bag.
-
 import { POPUP_TYPE, PREFERENCE_SCREEN, PREFERENCE_TYPE } from '../../src/core/AppConstants.ts';
 import type {
   DeliveryPreferenceData,

@@ -11,8 +11,8 @@ export interface Scenario {
   forcedUpdate?: boolean;
   mapmyIndia?: boolean;
 
-  /** "exhausted": the customer has had today's share. */
-  deals?: 'soldOut' | 'over' | 'exhausted';
+  /** "ended": the clock has run out, the cards still stand. "exhausted": the customer has had today's share. */
+  deals?: 'soldOut' | 'ended' | 'over' | 'exhausted';
   /** How many pages the home feed has. */
   feedPages?: number;
 
@@ -21,6 +21,8 @@ export interface Scenario {
   /** Packs of one product that an order may hold. */
   quantityLimit?: number;
   ordersClosed?: boolean;
+  /** The customer is asked this once more before ordering. */
+  confirmOrder?: string;
   /** Once: the cart's delivery has left. */
   slotChanged?: boolean;
   /** The delivery partner takes a day off. */

@@ -151,6 +151,6 @@ export function weekCost(subscription: Subscribed): number {
 /** Late in the evening tomorrow's delivery is packed: changing it then needs the customer's word. */
 export function isPacked(subscription: Subscribed, now = Date.now()): boolean {
   const tomorrow = deliveriesAt(now)[0].day;
-  const late = scenario.now.packed === undefined ? hourOf(now) >= 22 : scenario.now.packed === true;
+  const late = scenario.now.packed ?? hourOf(now) >= 22;
   return late && coming(subscription, tomorrow) > 0;
 }

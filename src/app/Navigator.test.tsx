@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { readData } from '@/core/debugLog';
-import { currentRouteName, goBack, navigate, navigationRef } from '@/core/navigation';
+import { currentRouteName, goBack, navigate, navigationRef, openDrawer } from '@/core/navigation';
 import { rootReducer } from '@/store/rootReducer';
 import { draw } from '@/testing/draw';
 import { Navigator } from './Navigator';
@@ -55,7 +55,7 @@ test('returns to a screen that is open, and opens other content as a page of its
 test('the menu closes when a screen is opened from it', async () => {
   const isOpen = () =>
     JSON.stringify(navigationRef.getRootState()).includes('"type":"drawer","status":"open"');
-  await go(() => navigationRef.dispatch(DrawerActions.openDrawer()));
+  await go(openDrawer);
   expect(isOpen()).toBe(true);
   await go(() => navigate('Cart'));
   expect([isOpen(), currentRouteName()]).toEqual([false, 'Cart']);

@@ -1,5 +1,4 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
-
 import { useEffect, useState } from 'react';
 import { IS_TEST_MODE_ON, setBaseURL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -14,7 +13,7 @@ import {
 import { onBack, showAddress, takeStartAddress } from '@/platform/back';
 import { createStack } from '@/platform/createStack';
 import { useAppSelector } from '@/store';
-import { pathOf, stateAt, stepsBack } from './addresses';
+import { pathOf, startWith, stateAt, stepsBack } from './addresses';
 import { createDrawer } from './Drawer';
 import { DrawerScreen } from './DrawerScreen';
 import { Header } from './Header';
@@ -55,7 +54,9 @@ export function Navigator() {
   if (IS_TEST_MODE_ON && baseUrlDev) setBaseURL(baseUrlDev);
 
   const [initialState] = useState(() =>
-    stateAt(takeStartAddress(), IS_TEST_MODE_ON && !baseUrlDev ? 'ConfigPickerScreen' : 'Home'),
+    IS_TEST_MODE_ON && !baseUrlDev
+      ? startWith([{ name: 'ConfigPickerScreen' }])
+      : stateAt(takeStartAddress()),
   );
 
   useEffect(() => {

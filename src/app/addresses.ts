@@ -5,14 +5,20 @@ import { routeTable } from './routeTable';
 
 /** "Order Details" and "OrderDetails" → "/order-details"; the first screen is "/". */
 export function pathOf(name: string): string {
-  return name === 'Home' ? '/' : `/${name.replace(/(?<=[a-z])(?=[A-Z])| /g, '-').toLowerCase()}`;
+  if (name === 'Home') return '/';
+  const words = name.replace(/([a-z])([A-Z])/g, '$1 $2').replaceAll(' ', '-');
+  return `/${words.toLowerCase()}`;
 }
 
-/** What a page opened or reloaded at a path starts with: that screen above the first one, if it can stand alone. */
-export function stateAt(path: string | undefined, first: RouteName): PartialState<NavigationState> {
+/** What a page opened or reloaded at a path starts with: Home, and that screen above it if it can stand alone. */
+export function stateAt(path: string | undefined): PartialState<NavigationState> {
   const name = (Object.keys(routeTable) as RouteName[]).find((route) => pathOf(route) === path);
-  const routes: { name: RouteName }[] = [{ name: first }];
-  if (name && name !== first && !routeTable[name].reloadsToHome) routes.push({ name });
+  const above = name && name !== 'Home' && !routeTable[name].reloadsToHome ? [{ name }] : [];
+  return startWith([{ name: 'Home' }, ...above]);
+}
+
+/** The main stack with these screens. */
+export function startWith(routes: { name: RouteName }[]): PartialState<NavigationState> {
   return { routes: [{ name: 'Home1', state: { routes } }] };
 }
 

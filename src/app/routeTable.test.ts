@@ -21,6 +21,6 @@ test.each([
   ['/no-such-page', ['Home']],
   [undefined, ['Home']],
 ])('a reload at %s starts with %j', (path, expected) => {
-  const opened = stateAt(path, 'Home').routes[0]?.state?.routes;
+  const opened = stateAt(path).routes[0]?.state?.routes;
   expect(opened?.map((route) => route.name)).toEqual(expected);
 });

@@ -8,15 +8,17 @@ import { nativeDriver } from '@/platform/nativeDriver';
 const HEIGHT = 300;
 const COLOURS = [Colors.yellowBright, Colors.mango, Colors.apple, Colors.skyBlueDark, Colors.pinkish];
 
-// Thrown up from the middle, each piece on a way of its own.
-const pieces = Array.from({ length: 36 }, (_, index) => ({
+/** Thrown up from the middle, each piece on a way of its own. */
+const throwPiece = (_: unknown, index: number) => ({
   color: COLOURS[index % COLOURS.length],
-  aside: (((index * 7) % 36) / 35 - 0.5) * screenWidth * 1.1,
-  top: HEIGHT * (0.55 + ((index * 11) % 36) / 80),
-  turns: `${360 + index * 47}deg`,
-}));
+  aside: (Math.random() - 0.5) * screenWidth * 1.2,
+  top: HEIGHT * (0.4 + Math.random() * 0.55),
+  highest: 0.3 + Math.random() * 0.3,
+  turns: `${Math.round((Math.random() - 0.5) * 2000)}deg`,
+});
 
 export function Celebration({ duration }: { duration: number }) {
+  const [pieces] = useState(() => Array.from({ length: 40 }, throwPiece));
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const fall = Animated.timing(time, {
@@ -33,7 +35,7 @@ export function Celebration({ duration }: { duration: number }) {
     time.interpolate({ inputRange, outputRange });
   return (
     <View aria-hidden style={styles.stage}>
-      {pieces.map(({ color, aside, top, turns }, index) => (
+      {pieces.map(({ color, aside, top, highest, turns }, index) => (
         <Animated.View
           key={index}
           style={[
@@ -43,7 +45,7 @@ export function Celebration({ duration }: { duration: number }) {
               opacity: along([1, 1, 0], [0, 0.8, 1]),
               transform: [
                 { translateX: along([0, aside]) },
-                { translateY: along([0, -top, 0], [0, 0.5, 1]) },
+                { translateY: along([0, -top, 0], [0, highest, 1]) },
                 { rotate: along(['0deg', turns]) },
               ],
             },

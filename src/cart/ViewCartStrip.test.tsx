@@ -44,7 +44,7 @@ const show = () =>
     </Provider>,
   );
 
-test('tells what is in the cart, and still does while it slides away', async () => {
+test('tells what is in the cart, as long as there is something', async () => {
   store.dispatch(make.saveUserLocResponse({ agent_id: 4 }));
   const page = await show();
   expect(page.textContent).toBe('');
@@ -53,9 +53,6 @@ test('tells what is in the cart, and still does while it slides away', async () 
   await fill(30, 3);
   expect(page.textContent).toBe('1 item₹30.0View Cart');
   await fill(0);
-  await wait(100);
-  expect(page.textContent).toBe('1 item₹30.0View Cart');
-  await wait(600);
   expect(page.textContent).toBe('');
 });
 

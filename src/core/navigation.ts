@@ -3,6 +3,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  DrawerActions,
   type RouteProp,
   StackActions,
 } from '@react-navigation/native';
@@ -219,6 +220,11 @@ export function replaceScreen<Name extends RouteName>(...[name, params]: Target<
 export function goBack(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   else navigate('Home');
+}
+
+/** Shows the menu at the side. */
+export function openDrawer(): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.openDrawer());
 }
 
 /** The name of the screen that shows. */

@@ -21,6 +21,13 @@ beforeEach(async () => {
 
 const quantity = (id: number) => store.getState().appReducer.cart.cartItems?.[id]?.qty;
 
+function Feed({ products }: { products: ProductItem[] }) {
+  const { itemQtyAdded, itemQtyRemoved } = useCartTaps('Home');
+  return products.map((item) => (
+    <NewAddBtn key={item.id} item={item} addProduct={itemQtyAdded} removeProduct={itemQtyRemoved} />
+  ));
+}
+
 test('in a feed of 300 products a tap draws one button again', async () => {
   // A button that is drawn reads the name of its product.
   let drawn = 0;
@@ -36,15 +43,9 @@ test('in a feed of 300 products a tap draws one button again', async () => {
       },
     }),
   );
-  function Feed() {
-    const { itemQtyAdded, itemQtyRemoved } = useCartTaps('Home');
-    return products.map((item) => (
-      <NewAddBtn key={item.id} item={item} addProduct={itemQtyAdded} removeProduct={itemQtyRemoved} />
-    ));
-  }
   await draw(
     <Provider store={store}>
-      <Feed />
+      <Feed products={products} />
     </Provider>,
   );
   expect(drawn).toBe(300);
@@ -56,7 +57,7 @@ test('in a feed of 300 products a tap draws one button again', async () => {
   await tap('One less Product 17');
   expect(quantity(17)).toBeUndefined();
   await tap('Add Product 17');
-  // Five taps, for each the button itself and the event that reports it, with room for a second look.
+  // For each of the five taps the button that changes, and the event that reports it.
   expect(drawn - 300).toBeLessThanOrEqual(20);
 });
 

@@ -14,10 +14,10 @@ async function sprite(
   height: number,
   html: string,
   motion: Motion,
-  scale = 3,
-) {
-  const webp = await studio.draw({ width, height, html, scale });
-  return { kind: 'picture', width, height, webp, motion } satisfies Layer;
+  density = 3,
+): Promise<Layer> {
+  const webp = await studio.draw({ width, height, html, scale: density });
+  return { kind: 'picture', width: width * density, height: height * density, density, webp, motion };
 }
 
 /** One of the 3D pieces. */

@@ -56,9 +56,9 @@ const FEED = 'images/product-feed-banners';
 export const pictures: [file: string, sheet: Sheet][] = [
   // The carousel at the top, and the heads of the pages behind it.
   ...series('images/promotions', [300, 138.5], banner, {
-    'picked-at-dawn': words(
+    'fresh-from-the-field': words(
       leaf,
-      'Picked\nat dawn',
+      'Fresh from\nthe field',
       'At your door by 8',
       ['brinjal', 'capsicum', 'carrot', 'tomato'],
       'Shop now',

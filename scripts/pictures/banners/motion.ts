@@ -17,8 +17,11 @@ export interface Motion {
   steady?: boolean;
 }
 
-export type Layer = { motion: Motion } & (
-  | { kind: 'picture'; width: number; height: number; webp: Buffer }
+export type Layer = {
+  motion: Motion;
+} & /** A picture of so many pixels, of which `density` stand for one unit. */
+(
+  | { kind: 'picture'; width: number; height: number; density: number; webp: Buffer }
   | { kind: 'bar'; width: number; height: number; round: number; colour: string }
   | { kind: 'ring'; size: number; colour: string; line?: number }
   /** A line through points around the layer's centre, drawn from `from` to `to` frames. */
@@ -102,6 +105,7 @@ export function movie(width: number, height: number, seconds: number, layers: La
   const written = layers.map((layer, index) => {
     const { at, scale = 100, turn = 0, seen = 100, steady } = layer.motion;
     const half = layer.kind === 'picture' ? [layer.width / 2, layer.height / 2, 0] : [0, 0, 0];
+    const density = layer.kind === 'picture' ? layer.density : 1;
     const common = {
       ddd: 0,
       ind: index + 1,
@@ -114,7 +118,7 @@ export function movie(width: number, height: number, seconds: number, layers: La
       ks: {
         a: still(half),
         p: animated(at, ([x, y]) => [x, y, 0], steady),
-        s: animated(scale, (share) => [share, share, 100], steady),
+        s: animated(scale, (share) => [share / density, share / density, 100], steady),
         r: animated(turn, (angle) => angle, steady),
         o: animated(seen, (share) => share, steady),
       },

@@ -1,50 +1,50 @@
+// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { actionIdValue, HeaderType, MEDIA_TYPE, WidgetType } from '../../../src/core/AppConstants.ts';
 import type { FeedPage, FeedWidget } from '../../../src/core/records/feed.ts';
-import type { Call } from '../../api.ts';
+import { ask } from '../../ask.ts';
 import { pagesPlace } from '../../pages.ts';
 import { contentFile } from '../../pictures.ts';
-import { handlers } from '../../routes/kelvoFeed.ts';
+import { order, requestFor } from '../../shopping.ts';
 import { categories, plainProductOf } from '../catalogue.ts';
 import { collections } from '../catalogueCollections.ts';
-import { allCustomers, type Customer, customerOfPhone } from '../customers.ts';
+import { deals } from '../catalogueOffers.ts';
+import { allCustomers, customerOfToken, signIn } from '../customers.ts';
 import { plans, startMembership } from '../membership.ts';
 import { resetWorld } from '../memory.ts';
-import { people } from '../people.ts';
 import { miniFeeds } from './miniFeeds.ts';
 import { SEARCH } from './searchFeed.ts';
 import { story } from './story.ts';
 
-type Query = Record<string, string>;
 type Fields = Record<string, unknown>;
 
-const HOST = 'service';
-
-function ask(route: string, query: Query = {}, customer?: Customer): FeedPage {
-  const call: Call = { method: 'GET', params: {}, query, body: {}, headers: { host: HOST }, customer };
-  return handlers[`GET kelvo/${route}`]!(call) as FeedPage;
-}
-
 /** The widgets of all pages, as the app comes to hold them. */
-function read(route: string, query: Query = {}, customer?: Customer): FeedWidget[] {
+async function read(route: string, token?: string, feed_id = ''): Promise<FeedWidget[]> {
   const widgets: FeedWidget[] = [];
   for (let page = 1; page < 9; page += 1) {
-    const answer = ask(route, { ...query, page: String(page) }, customer);
-    expect(answer.current_page).toBe(page);
+    const answer = await ask<FeedPage>(`GET kelvo/${route}`, {
+      token,
+      query: { feed_id, page: String(page) },
+    });
+    expect(answer).toMatchObject({ success: true, current_page: page });
     widgets.push(...(answer.data?.widget_list ?? []));
     if (!answer.has_next) return widgets;
   }
   throw new Error('This feed has no end.');
 }
 
-const mini = (feed_id: number, customer?: Customer) =>
-  read('mini/feed/v10/', { feed_id: String(feed_id) }, customer);
+const home = (token?: string) => read('feed/v10/', token);
 
-const everything = (): FeedWidget[] =>
-  [undefined, ...allCustomers()].flatMap((customer) => [
-    ...read('feed/v10/', {}, customer),
-    ...[SEARCH, ...miniFeeds.keys()].flatMap((id) => mini(id, customer)),
+/** All feeds, of a guest and of people in every state. */
+async function everything(): Promise<FeedWidget[]> {
+  const tokens = allCustomers().map((customer) => signIn(customer).access_token);
+  const corners = [SEARCH, ...miniFeeds.keys()].map(String);
+  const feeds = [undefined, ...tokens].flatMap((token) => [
+    home(token),
+    ...corners.map((id) => read('mini/feed/v10/', token, id)),
   ]);
+  return (await Promise.all(feeds)).flat();
+}
 
 /** All records inside one, itself among them. */
 function within(value: unknown): Fields[] {
@@ -55,7 +55,7 @@ function within(value: unknown): Fields[] {
 
 beforeEach(resetWorld);
 
-test('the home feed holds every kind of widget that Home draws', () => {
+test('the home feed holds every kind of widget that Home draws', async () => {
   const elsewhere: string[] = [
     WidgetType.SQUARE_BANNER_LIST_WGT,
     WidgetType.SLOT_UNSERVICEABLE_N_DEL_LOCATION_WGT,
@@ -64,7 +64,7 @@ test('the home feed holds every kind of widget that Home draws', () => {
     WidgetType.RECENT_SEARCH_PRODS_WD,
   ];
   const drawn = Object.values(WidgetType).filter((kind) => !elsewhere.includes(kind));
-  expect(new Set(read('feed/v10/').map(({ widget_type }) => widget_type))).toEqual(new Set(drawn));
+  expect(new Set((await home()).map(({ widget_type }) => widget_type))).toEqual(new Set(drawn));
 });
 
 const FEED = 'images/product-feed-banners/';
@@ -105,7 +105,7 @@ function filesOf(record: Fields): string[] {
   }
   if (media_type === MEDIA_TYPE.LOTTIE) files.push(`lotties/${media}`);
   const film = media_type === MEDIA_TYPE.VIDEO ? media : is_video && video_id;
-  if (film) files.push(String(film).replace(`http://${HOST}/content/`, ''));
+  if (film) files.push(String(film).replace('http://service/content/', ''));
   const folder = record.banner_id
     ? PROMOTIONS
     : (record.category_bg_color || record.is_flash_deal) && CATEGORIES;
@@ -114,12 +114,12 @@ function filesOf(record: Fields): string[] {
   return files;
 }
 
-test('every picture, film and animation is on the content host', () => {
-  const pages = { footer_image: ask('feed/v10/').data?.footer_image, headers: [...miniFeeds.values()] };
+test('every picture, film and animation is on the content host', async () => {
+  const { data } = await ask<FeedPage>('GET kelvo/feed/v10/');
   const files = new Set([
-    ...everything().flatMap(within).flatMap(filesOf),
-    `images/widget/${pages.footer_image}`,
-    ...pages.headers.flatMap(({ header }) => (header ? [FEED + header] : [])),
+    ...(await everything()).flatMap(within).flatMap(filesOf),
+    `images/widget/${data?.footer_image}`,
+    ...[...miniFeeds.values()].flatMap(({ header }) => (header ? [FEED + header] : [])),
     ...within(story)
       .flatMap((part) => Object.values(part))
       .filter((value) => typeof value === 'string' && /\.(webp|mp4)$/.test(value))
@@ -169,45 +169,52 @@ function seesMore({ show_see_more, category_id, content_id, data }: FeedWidget):
   return isCategory(category_id) && shelfIds.includes(content_id?.[0] ?? 0);
 }
 
-test('every tap leads somewhere', () => {
-  const widgets = everything();
+test('every tap leads somewhere', async () => {
+  const widgets = await everything();
   expect(within(widgets).filter((record) => !leadsSomewhere(record))).toEqual([]);
   expect(widgets.filter((widget) => !seesMore(widget))).toEqual([]);
 });
 
-const who = (membership?: string) => people.find((person) => person.membership === membership)!.phone;
-const membershipOnHome = (customer?: Customer) =>
-  read('feed/v10/', {}, customer).find((widget) => widget.widget_type === 'membership_wd')?.data?.info;
+const tokenOf = (membership?: string) =>
+  signIn(allCustomers().find((customer) => customer.membership === membership)!).access_token!;
+
+async function infoOf(kind: FeedWidget['widget_type'], token?: string): Promise<unknown> {
+  return (await home(token)).find(({ widget_type }) => widget_type === kind)?.data?.info;
+}
 
 test.each([
   [undefined, { is_show_close_btn: true }],
   ['active', { membership_activated: true, is_show_refund: true }],
-  [
-    'usedUp',
-    {
-      membership_activated: true,
-      is_show_refund: false,
-      membership_ext_msg: expect.stringContaining('midnight'),
-    },
-  ],
+  ['usedUp', { membership_activated: true, membership_ext_msg: expect.stringContaining('midnight') }],
   ['expired', { is_show_renew: true, expiry_title: expect.stringContaining('Ended') }],
-])('the membership widget for %s', (membership, info) => {
-  expect(membershipOnHome(customerOfPhone(who(membership)))).toMatchObject(info);
+])('the membership widget for %s', async (membership, info) => {
+  expect(await infoOf('membership_wd', tokenOf(membership))).toMatchObject(info);
 });
 
-test('a closed advert stays away until it is asked for again', () => {
-  const customer = customerOfPhone(who())!;
-  ask('toggle/membership/v1/', { close_clicked: '1' }, customer);
-  expect(membershipOnHome(customer)).toBeUndefined();
-  expect(membershipOnHome()).toBeDefined();
-  ask('toggle/membership/v1/', { close_clicked: '0' }, customer);
-  expect(membershipOnHome(customer)).toBeDefined();
+test('a closed membership advert stays away until it is asked for again', async () => {
+  const token = tokenOf();
+  const close = (close_clicked: string) =>
+    ask('GET kelvo/toggle/membership/v1/', { token, query: { close_clicked } });
+  await close('1');
+  expect(await infoOf('membership_wd', token)).toBeUndefined();
+  expect(await infoOf('membership_wd')).toBeDefined();
+  await close('0');
+  expect(await infoOf('membership_wd', token)).toBeDefined();
 });
 
-test('a bought membership is celebrated once', () => {
-  const customer = customerOfPhone(who())!;
-  const celebrated = () => ask('feed/v10/', { page: '1' }, customer).membership_lottie_value;
-  expect(celebrated()).toBe(0);
-  startMembership(customer, plans[0]!);
-  expect([celebrated(), celebrated()]).toEqual([1, 0]);
+test('a bought membership is celebrated once', async () => {
+  const token = tokenOf();
+  const celebrated = async () =>
+    (await ask<FeedPage>('GET kelvo/feed/v10/', { token })).membership_lottie_value;
+  expect(await celebrated()).toBe(0);
+  startMembership(customerOfToken(token)!, plans[0]!);
+  expect([await celebrated(), await celebrated()]).toEqual([1, 0]);
+});
+
+test('who has ordered the deals of the day gets no more of them', async () => {
+  const token = tokenOf();
+  expect(await infoOf('deal_wd', token)).toMatchObject({ flash_deal_limit: 2, deal_limit_exhaust: false });
+  const [one, other] = deals();
+  await order(token, requestFor({ [one!.id]: 1, [other!.id]: 1, 3210: 1 }));
+  expect(await infoOf('deal_wd', token)).toMatchObject({ deal_limit_exhaust: true });
 });

@@ -21,6 +21,8 @@ function hadToday(customer: Customer, now: number): number {
 export function flashDeals(customer: Customer | undefined, now = Date.now()): FlashDealWidget[] {
   const items = deals(now);
   if (items.length === 0) return [];
+  // A test can have the clock run out while Home is open.
+  const current_epoch = scenario.now.deals === 'ended' ? items[0]!.end_time : Math.floor(now / 1000);
   const left = LIMIT - (customer ? hadToday(customer, now) : 0);
   return [
     {
@@ -29,7 +31,7 @@ export function flashDeals(customer: Customer | undefined, now = Date.now()): Fl
       data: {
         items,
         info: {
-          current_epoch: Math.floor(now / 1000),
+          current_epoch,
           small_icon: DEAL_ICON,
           flash_deal_limit: left > 0 ? left : LIMIT,
           deal_limit_apply: true,

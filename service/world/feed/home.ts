@@ -44,7 +44,7 @@ function promotions({ customer }: Reader): BannerElement[] {
       items: collection(OFFERS),
     },
   };
-  const forAll = [promotion(508, 'picked-at-dawn'), offers, promotion(505, 'morning-milk')];
+  const forAll = [promotion(508, 'fresh-from-the-field'), offers, promotion(505, 'morning-milk')];
   return customer
     ? [
         ...forAll,
@@ -64,7 +64,7 @@ const today: Page = (reader) => [
   ...flashDeals(reader.customer),
   {
     widget_type: 'cat_prod_wd',
-    ...heading('Fresh this morning', 'Picked after midnight, at your door by 8'),
+    ...heading('Fresh this morning', 'In the field last evening, at your door by 8'),
     ...seeAll('everyday'),
     data: {
       items: from(reader, 'everyday').slice(0, 10),

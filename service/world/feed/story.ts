@@ -7,25 +7,25 @@ export const story: UspPage = {
   content_header_image: 'story-steps.webp',
   content_list: [
     {
-      image: 'story-farm.webp',
-      text: '4 pm',
-      text_color: '#1D4A16',
-      title: 'Ordered',
-      sub_title: 'Farmers hear what you need, and pick no more than that.',
-    },
-    {
       image: 'story-harvest.webp',
-      text: '8 pm',
+      text: '5 pm',
       text_color: '#1D4A16',
       title: 'Picked',
       sub_title: 'In the cool of the evening, so that it keeps for days.',
     },
     {
       image: 'story-lab.webp',
-      text: '11 pm',
+      text: '9 pm',
       text_color: '#1D4A16',
       title: 'Tested',
-      sub_title: 'For 250 residues, batch by batch.',
+      sub_title: 'For 250 residues, batch by batch. What fails stays there.',
+    },
+    {
+      image: 'story-order.webp',
+      text: '12 am',
+      text_color: '#1D4A16',
+      title: 'Ordered',
+      sub_title: 'Until midnight you can still add the coriander.',
     },
     {
       image: 'story-pack.webp',
@@ -66,6 +66,13 @@ export const story: UspPage = {
       small_thumbnail: 'thumb-mango.webp',
       title: 'The orchard of Ratnagiri',
       sub_title: 'Eighty years old, and still the sweetest',
+    },
+    {
+      video_url: 'films/banana.mp4',
+      large_thumbnail: 'film-banana.webp',
+      small_thumbnail: 'thumb-banana.webp',
+      title: 'The bananas of Jalgaon',
+      sub_title: 'Ripened in their own time',
     },
   ],
 };

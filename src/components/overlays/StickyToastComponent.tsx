@@ -15,7 +15,7 @@ const START_MS = 20;
 export function StickyToastComponent() {
   const store = useAppStore();
   const shouldRefreshFeed = useAppSelector((state) => state.localReducer.shouldRefreshFeed);
-  const [texts, setTexts] = useState(bannerTexts);
+  const [texts, setTexts] = useState<ReturnType<typeof bannerTexts>>();
   const [banner, setBanner] = useState<BannerState>({ isOffline: false, isInternetRechable: true });
   const [opacity] = useState(() => new Animated.Value(0));
 
@@ -50,7 +50,7 @@ export function StickyToastComponent() {
   const backgroundColor = banner.isOffline ? Colors.pinkffa29d : Colors.warningYellow;
   return (
     <Animated.View role="alert" pointerEvents="none" style={[bannerStyles.box, { backgroundColor, opacity }]}>
-      <NoScaleText value={banner.isOffline ? texts.offline : texts.slow} style={bannerStyles.text} />
+      <NoScaleText value={banner.isOffline ? texts?.offline : texts?.slow} style={bannerStyles.text} />
     </Animated.View>
   );
 }

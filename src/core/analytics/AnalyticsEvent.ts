@@ -1,32 +1,46 @@
-import { os } from '@/platform/os';
-import { settings } from '../settings';
-import { withoutSecrets } from '../withoutSecrets';
+import { eventNames } from './eventNames';
+import { CleverTapEvent, type EventData, fireBaseEvent } from './services';
 
-export type EventData = Record<string, unknown>;
+export { type EventData, fireBaseEvent };
 
 /** The event is named by `eventName` of its data. */
 export const MOE_EVENT = 'moe-event';
+export const PROFILE_EVENT = 'update-profile';
+export const SCREEN_EVENT = 'screen-load';
 
-function send(service: string, event: unknown, data: EventData): void {
-  const body = JSON.stringify({ service, event, data: withoutSecrets({ ...data, platform: os }) });
-  // What happens to a report must never matter to the customer.
-  fetch(settings.events, { method: 'POST', body }).catch(() => {});
-}
+/** How much later than the tap that caused it a report leaves, so that it never holds the tap up. */
+export const LATER_MS = 100;
 
-/** Reports what the customer does; leaves a moment later, so that it never holds up the tap that caused it. */
+/** Reports what the customer does. Later changes of the record that was given don't change the report. */
 export function AnalyticsEvent(
   type: string,
   _token?: string | null,
   data: EventData | null = null,
   immediate = false,
 ): void {
-  const { eventName, ...rest } = { ...data };
-  const event = type === MOE_EVENT ? eventName : type;
-  if (!event) return;
-  if (immediate) send('CleverTap', event, rest);
-  else setTimeout(send, 100, 'CleverTap', event, rest);
+  const copy = { ...data };
+  if (immediate) send(type, copy);
+  else setTimeout(send, LATER_MS, type, copy);
 }
 
-export function fireBaseEvent({ event, data }: { event: string; data?: EventData }): void {
-  send('Firebase', event, { ...data });
+function send(type: string, { eventName, ...data }: EventData): void {
+  const name = nameOf(type, eventName, data);
+  if (!name) return console.info('No event is called', type);
+  CleverTapEvent(name, null, data);
+  if (type === 'order_successful' && data.isFirstOrder === true) reportFirstOrder(data);
+}
+
+function nameOf(type: string, eventName: unknown, data: EventData): string | undefined {
+  if ([MOE_EVENT, PROFILE_EVENT, SCREEN_EVENT].includes(type)) return eventName as string | undefined;
+  return type === 'install' ? (data.type as string | undefined) : eventNames[type];
+}
+
+function reportFirstOrder(order: EventData): void {
+  CleverTapEvent('First Order', null, order);
+  const data = {
+    value: Number.parseInt(String(order.netPayable), 10),
+    currency: 'INR',
+    transaction_id: String(order.t1OrderId || order.t2OrderId || ''),
+  };
+  setTimeout(fireBaseEvent, LATER_MS, { event: 'first_order', data });
 }

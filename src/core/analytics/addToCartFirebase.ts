@@ -1,7 +1,8 @@
 import type { ProductItem } from '../records/product';
-import { fireBaseEvent } from './AnalyticsEvent';
+import { LATER_MS } from './AnalyticsEvent';
+import { fireBaseEvent } from './services';
 
-/** Reports an add to the shop's own funnel; leaves a moment later, as every report of a tap. */
+/** Reports an add to the shop's own funnel. */
 export function addToCartFirebase(
   item: ProductItem,
   quantity: number,
@@ -19,5 +20,5 @@ export function addToCartFirebase(
     cart_amount,
     promotional_item,
   };
-  setTimeout(fireBaseEvent, 100, { event: 'add_to_cart', data });
+  setTimeout(fireBaseEvent, LATER_MS, { event: 'add_to_cart', data });
 }

@@ -1,0 +1,61 @@
+// The three services that hear what the customer does: CleverTap, Firebase and Branch. Each has its own operation, and
+// all of them pass here, where an event gets what every event carries.
+import { os } from '@/platform/os';
+import { IS_TEST_MODE_ON } from '../AppUrls';
+import { readRemoteValue } from '../remoteConfig';
+import { settings } from '../settings';
+import { UserDataHolder } from '../UserDataHolder';
+import { withoutSecrets } from '../withoutSecrets';
+
+export type EventData = Record<string, unknown>;
+export type SentEvent = EventData & { eventType: string };
+type Service = 'CleverTap' | 'Firebase' | 'Branch';
+
+/** What has left in a test build, the oldest first, for the testers' inspector. */
+export let CTEVENTS: SentEvent[] = [];
+export let FBEVENTS: SentEvent[] = [];
+export let AFEVENTS: SentEvent[] = [];
+
+export function clearEvent(): void {
+  CTEVENTS = [];
+  FBEVENTS = [];
+  AFEVENTS = [];
+}
+
+/** The events that Branch knows by itself. */
+export const BranchEvent = {
+  Login: 'LOGIN',
+  CompleteRegistration: 'COMPLETE_REGISTRATION',
+  InitiatePurchase: 'INITIATE_PURCHASE',
+  Purchase: 'PURCHASE',
+} as const;
+
+export function CleverTapEvent(name: string, _token?: string | null, data: EventData | null = null): void {
+  const all = withCommon(data);
+  if (IS_TEST_MODE_ON) CTEVENTS.push({ ...all, eventType: name });
+  deliver('CleverTap', name, all);
+}
+
+export function fireBaseEvent({ event, data }: { event: string; data?: EventData | null }): void {
+  const all = withCommon(data);
+  if (IS_TEST_MODE_ON) FBEVENTS.push({ ...all, eventType: event });
+  deliver('Firebase', event, all);
+}
+
+export function branchEvent(name: string, data: EventData | null = null): void {
+  const all = withCommon(data);
+  if (IS_TEST_MODE_ON) AFEVENTS.push({ ...all, eventType: name });
+  deliver('Branch', name, { alias: name, customData: all });
+}
+
+/** What comes later wins over a field of the same name. */
+function withCommon(data?: EventData | null): EventData {
+  const { extraParam } = readRemoteValue<{ extraParam?: boolean }>('event_check', {});
+  const all = { ...data, ...(extraParam && UserDataHolder.userData), platform: os };
+  return withoutSecrets(all) as EventData;
+}
+
+function deliver(service: Service, event: string, data: EventData): void {
+  // What happens to a report must never matter to the customer.
+  fetch(settings.events, { method: 'POST', body: JSON.stringify({ service, event, data }) }).catch(() => {});
+}

@@ -1,0 +1,90 @@
+// What Home knows beside the store, for as long as it is open.
+import type { SocietyCorrection } from '@/core/records/address';
+import type { PreferencePopup } from '@/core/records/cart';
+import type { UpdateInfo } from '@/core/records/config';
+import type { FlashDealInfo } from '@/core/records/feed';
+import type { CancelMembershipPreview } from '@/core/records/membership';
+import type { RatingData } from '@/core/records/order';
+import type { ProductItem } from '@/core/records/product';
+
+export interface HomeState {
+  isInFocus: boolean;
+  /** The splash is over: from now on popups may show. */
+  splashVideoFinished: boolean;
+  /** The ids of this install are known, and the launch configuration is still to be asked for with them. */
+  singleCall: boolean;
+  /** The splash of the next start has been chosen. */
+  isSplashSet: boolean;
+
+  updateFlag: number;
+  updateInfo: UpdateInfo | null;
+  isUpdateVisible: boolean;
+
+  isUnservisable: boolean;
+  unservicableTitle: string | null;
+  unservicableMsg: string | null;
+
+  isReferralShow: boolean;
+  showWalkthrough: boolean;
+  showTooltipFromReferral: boolean;
+
+  regularItemData: ProductItem | null;
+  showRegularItemModal: boolean;
+  flashDlInfo: FlashDealInfo | null;
+  canShowInsufficientRewardModal: boolean;
+
+  ratingdata: RatingData | null;
+  inappRating: boolean;
+  orderId: number | null;
+  ratingComponentVisible: boolean;
+  /** 2: due. 1: the answer has come, and it isn't. 0: no answer yet, or closed. */
+  newRatingPopup: 0 | 1 | 2;
+
+  twoSlotData: PreferencePopup | null;
+  showTwoSlotPopUp: boolean;
+  societyCorrectionData: SocietyCorrection | null;
+  showSocietyPopup: boolean;
+
+  showCancelDailyMembershipPopup: boolean;
+  showCancelDailyMembershipPopupData: CancelMembershipPreview | null;
+  showMembershipSuccess: boolean;
+}
+
+export const initialHomeState: HomeState = {
+  isInFocus: true,
+  splashVideoFinished: false,
+  singleCall: false,
+  isSplashSet: false,
+
+  updateFlag: 0,
+  updateInfo: null,
+  isUpdateVisible: false,
+
+  isUnservisable: false,
+  unservicableTitle: null,
+  unservicableMsg: null,
+
+  isReferralShow: false,
+  showWalkthrough: false,
+  showTooltipFromReferral: true,
+
+  regularItemData: null,
+  showRegularItemModal: false,
+  flashDlInfo: null,
+  canShowInsufficientRewardModal: true,
+
+  ratingdata: null,
+  inappRating: false,
+  orderId: null,
+  ratingComponentVisible: false,
+  newRatingPopup: 0,
+
+  twoSlotData: null,
+  showTwoSlotPopUp: false,
+  societyCorrectionData: null,
+  showSocietyPopup: false,
+
+  showCancelDailyMembershipPopup: false,
+  showCancelDailyMembershipPopupData: null,
+  showMembershipSuccess: false,
+};

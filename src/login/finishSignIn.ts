@@ -1,0 +1,67 @@
+// What follows a sign-in: the customer's own data, the way to Home, and the reports.
+import { StackActions } from '@react-navigation/native';
+import { AnalyticsEvent, branchEvent, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { fireFirstLoginEvent, identifyUser } from '@/core/analytics/signInEvents';
+import { LOGIN_TYPE } from '@/core/AppTexts';
+import { saveuserIdCallback } from '@/core/api';
+import { navigationRef, replaceScreen } from '@/core/navigation';
+import type { UserTokenResult } from '@/core/records/session';
+import { session } from '@/core/session';
+import { UserDataHolder } from '@/core/UserDataHolder';
+import { UtilityManager } from '@/platform/utilityManager';
+import { ActionCreators, type Store } from '@/store';
+
+const SCREEN = 'Login Screen';
+const SUCCESS = 'Login success';
+
+/** `phone`: as it was typed. */
+export function finishSignIn({ dispatch }: Store, user: UserTokenResult, phone: string): void {
+  if (user.is_new) {
+    fireFirstLoginEvent(user, SCREEN);
+  } else {
+    dispatch(ActionCreators.fetchWalletDetailRequest(user.access_token));
+    dispatch(ActionCreators.fetchAddressDetailRequest(user.access_token));
+  }
+  openHome();
+  saveUserId(user);
+  report(user, phone);
+}
+
+function openHome(): void {
+  if (navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
+  session.loginToHomeNav.isFromLogin = true;
+  replaceScreen('Home');
+}
+
+function saveUserId({ user_id = '' }: UserTokenResult): void {
+  const id = String(user_id);
+  if (id && id !== UserDataHolder.savedUserdIdInPrefs) UtilityManager.saveUserID(id, saveuserIdCallback);
+}
+
+function report(user: UserTokenResult, typedPhone: string): void {
+  const { user_id = '', user_context, zone_polygon_id = '', is_new, name } = user;
+  const userId = String(user_id);
+  const phone = String(user.phone?.[0] ?? '');
+  const consumerId = user_context?.consumer_id ?? '';
+  const newUser = is_new ? '1' : '0';
+
+  AnalyticsEvent(MOE_EVENT, null, {
+    eventName: SUCCESS,
+    newUser,
+    phone,
+    consumerId,
+    partnerCode: user_context?.agent_id ?? '',
+    userId,
+    zonePolygonId: zone_polygon_id,
+  });
+  const data = { screen: SCREEN, mobileNumber: phone, consumerId: String(consumerId || -1) };
+  setTimeout(branchEvent, 100, 'Login', data);
+  setTimeout(fireBaseEvent, 200, { event: 'login_done', data });
+  identifyUser(userId, typedPhone, {
+    loginType: SUCCESS,
+    isNewUser: newUser,
+    loginFlow: LOGIN_TYPE.new,
+    ...(!is_new && { Name: name }),
+  });
+  AnalyticsEvent(MOE_EVENT, null, { eventName: 'New Login Success' });
+}

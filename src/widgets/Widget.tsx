@@ -1,0 +1,73 @@
+// One row of a server-driven feed: finds the view for the record's `widget_type`.
+//   <Widget widget={item} index={index} host={host} />
+// The views get these three and nothing else (host.ts).
+import { type ComponentType, memo } from 'react';
+import { ScreenType } from '@/core/AppConstants';
+import type { FeedWidget } from '@/core/records/feed';
+import type { WidgetHost, WidgetProps } from './host';
+
+type Kind = FeedWidget['widget_type'];
+type RecordOf<One extends Kind, Record = FeedWidget> = Record extends { widget_type: infer Kinds }
+  ? One extends Kinds
+    ? Record
+    : never
+  : never;
+
+/** Where a kind is drawn: by the home feed alone, by every feed, or also in result lists and listings. */
+type Places = readonly WidgetHost['screen'][];
+const home: Places = [ScreenType.FEED];
+const feeds: Places = [ScreenType.FEED, ScreenType.SEARCH, ScreenType.MINI_FEED];
+const everywhere: Places = [...feeds, undefined];
+const search: Places = [ScreenType.SEARCH, undefined];
+const nowhere: Places = [];
+
+/** Stands for a kind that nothing draws. */
+const Nothing = () => null;
+
+const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps<RecordOf<One>>>] } = {
+  cat_list_wd: [home, Nothing],
+  cat_prod_wd: [feeds, Nothing],
+  subscription_wd: [home, Nothing],
+  square_prod_wd: [feeds, Nothing],
+  medium_prod_wd: [feeds, Nothing],
+  large_prod_wd: [feeds, Nothing],
+
+  '4_box_wd': [feeds, Nothing],
+  '4_mix_wd': [feeds, Nothing],
+  '6_mix_wd': [feeds, Nothing],
+  mix_random_wd: [feeds, Nothing],
+  '3_element_dynamic_wd': [feeds, Nothing],
+
+  banners_list_wd: [home, Nothing],
+  image_list_wd: [home, Nothing],
+  large_img_wd: [feeds, Nothing],
+  end_to_end_banner_wd: [feeds, Nothing],
+  small_img_wd: [feeds, Nothing],
+  image_carousal_wd: [everywhere, Nothing],
+  image_carousal_left_wd: [everywhere, Nothing],
+  static_carousal_auto_wd: [everywhere, Nothing],
+  deal_wd: [home, Nothing],
+
+  dynamic_banner_wd: [everywhere, Nothing],
+  dynamic_end_to_end_banner_wd: [everywhere, Nothing],
+  video_carousal_wd: [feeds, Nothing],
+  videos_wd: [home, Nothing],
+  image_video_wd: [home, Nothing],
+
+  membership_wd: [home, Nothing],
+  recent_search_wd: [search, Nothing],
+
+  sq_banner_wd: [nowhere, Nothing],
+  slot_unserviceable_n_delivery_loc_wid: [nowhere, Nothing],
+  SUBSCR: [nowhere, Nothing],
+  image_carousal_expand_wd: [nowhere, Nothing],
+};
+
+export const Widget = memo(function Widget(props: WidgetProps) {
+  const { widget, host } = props;
+  // The service may know kinds that this version of the app doesn't.
+  const [places, view] = widgets[widget.widget_type] ?? [nowhere, Nothing];
+  if (!places.includes(host.screen)) return null;
+  const View = view as ComponentType<WidgetProps>;
+  return <View {...props} />;
+});

@@ -1,0 +1,34 @@
+// Ends a row of products with the way to the rest of them.
+import { StyleSheet } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Icon } from '@/platform/Icon';
+
+interface SeeMoreCardProps {
+  text: 'See more' | 'See More';
+  height: number;
+  onPress: () => void;
+}
+
+export function SeeMoreCard({ text, height, onPress }: SeeMoreCardProps) {
+  return (
+    <Touchable onPress={onPress} testID="CategorySeeMoreTouchable" style={[styles.card, { height }]}>
+      <Icon name="forward" size={24} color={Colors.white} />
+      <NoScaleText value={text} style={styles.text} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 80,
+    borderRadius: 14,
+    gap: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.lightGrey3,
+  },
+  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.white },
+});

@@ -1,0 +1,104 @@
+// What a tap inside a widget reports, what it leaves for the reports of the listing that it opens, and what it opens.
+import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { ScreenType } from '@/core/AppConstants';
+import { navigateOnCategoryClick } from '@/core/actionRouters';
+import { openScreen } from '@/core/navigation';
+import type { BannerElement, FeedWidget, WidgetElement } from '@/core/records/feed';
+import {
+  ActionCreators,
+  type AddedFromEvent,
+  selectAccessToken,
+  selectPricingZoneId,
+  type Store,
+} from '@/store';
+import type { WidgetProps } from '../host';
+
+/** A tile or a picture with a target of its own. Some kinds of widgets don't tell which of them it was. */
+export function elementClick(
+  store: Store,
+  { widget, index, host }: WidgetProps,
+  element: WidgetElement,
+  { rank, isNamed = true }: { rank?: number; isNamed?: boolean } = {},
+): void {
+  const click = {
+    widget_type: widget.widget_type,
+    widget_tag: widget.widget_tag,
+    ...(rank && { rank }),
+    vertical_rank: index + 1,
+    feed_name: feedName(store, host),
+  };
+  report(
+    store,
+    { eventName: 'Widget_banner_click', ...click, name: element.name },
+    { ...click, ...(isNamed && { element_name: element.name }) },
+  );
+  const state = store.getState();
+  navigateOnCategoryClick(element, selectPricingZoneId(state), selectAccessToken(state));
+}
+
+type OpenBanner = (banner?: BannerElement) => void;
+
+/** "See More" in a heading. Most kinds of widgets have no `action`: there the tap is reported and leads nowhere. */
+export function seeMoreOfHeading(
+  store: Store,
+  { widget, index, host }: WidgetProps,
+  action?: string,
+  btnClick?: OpenBanner,
+): void {
+  // Outside the feeds a widget has no name to be reported by.
+  const source = host.screen && { widget_type: widget.widget_type, widget_tag: widget.widget_tag };
+  report(
+    store,
+    { eventName: 'See More Click', screen: 'Home', verticalRank: index + 1, ...source },
+    {
+      ...source,
+      vertical_rank: index + 1,
+      element_name: 'See More Top',
+      feed_name: feedName(store, host, store.getState().feedReducer.feedName),
+    },
+  );
+  if (action === '') btnClick?.();
+  else seeMore(widget, action, btnClick);
+}
+
+/** The card that ends a row of products. */
+export function seeMoreOfRow(
+  store: Store,
+  { widget, index, host }: WidgetProps,
+  action: string | undefined,
+): void {
+  const source = { widget_type: widget.widget_type, widget_tag: widget.widget_tag };
+  report(
+    store,
+    // Here alone rows count from 0.
+    { eventName: 'See More Click', screen: 'Home', verticalRank: index, ...source, type: 'end right' },
+    {
+      ...source,
+      vertical_rank: index + 1,
+      element_name: 'See More End',
+      feed_name: feedName(store, host),
+    },
+  );
+  seeMore(widget, action, host.btnClick);
+}
+
+function report(store: Store, event: EventData, attribution: AddedFromEvent): void {
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), event);
+  store.dispatch(ActionCreators.setAddedFromEvent({ banner_type: 'CUSTOM', ...attribution }));
+}
+
+function feedName(store: Store, host: WidgetProps['host'], elsewhere: string | null = null): string | null {
+  return host.screen === ScreenType.MINI_FEED ? store.getState().feedReducer.miniFeedName : elsewhere;
+}
+
+function seeMore(widget: FeedWidget, action?: string, btnClick?: OpenBanner): void {
+  if (action === 'banner') btnClick?.(widget.data?.banner_info);
+  const item = action === 'category' && seeMoreCategory(widget);
+  if (item && item.id) openScreen('CategoryDetail', { item });
+}
+
+/** The category, or the part of one, that holds more of what a widget shows. */
+export function seeMoreCategory({ category_id = 0, content_id = [], title }: FeedWidget) {
+  const [first] = content_id;
+  return category_id > 0 ? { id: category_id, name: title, sub_cat: first } : { id: first, name: title };
+}

@@ -1,0 +1,101 @@
+// Name and prices on a product card. Every line keeps its height, also when it is empty, so that prices and buttons
+// stand in one line all along the row.
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { RewardPill } from './RewardPill';
+
+interface ProdInfoProps {
+  item: ProductItem;
+  isOOS: boolean;
+  isSubscriptionWd: boolean;
+  /** Lines that names take in this row, 1 or 2. */
+  maxLine: number;
+  /** What is good about it, where the row has room for that. */
+  itemDesc?: string;
+  descTextColor?: string;
+}
+
+export const ProdInfo = memo(function ProdInfo(props: ProdInfoProps) {
+  const { item, isOOS, isSubscriptionWd, maxLine, itemDesc, descTextColor } = props;
+  const { striked_price = 0, selling_price = 0, weight_unit } = item;
+  const isDescribed = itemDesc !== undefined;
+  return (
+    <View style={isOOS && styles.dimmed}>
+      <NoScaleText
+        value={item.name}
+        numberOfLines={maxLine}
+        testID="CategoryProductWidgetSKULabel"
+        style={[styles.name, maxLine === 2 && styles.twoLines, isDescribed && { marginTop: 14 }]}
+      />
+      {isDescribed && (
+        <NoScaleText value={itemDesc} numberOfLines={2} style={[styles.description, { color: descTextColor }]} />
+      )}
+      <View style={styles.unitLine}>
+        {striked_price > 0 && striked_price > item.price && (
+          <NoScaleText
+            value={`₹${striked_price}`}
+            testID="CategoryProductWidgetSKUStrikedPriceLabel"
+            style={styles.struck}
+          />
+        )}
+        {selling_price > 0 && (
+          <NoScaleText
+            value={`₹${selling_price}${weight_unit ? `/${weight_unit}` : ''}`}
+            numberOfLines={1}
+            testID="CategoryProductWidgetSKUSellingPriceLabel"
+            style={styles.perUnit}
+          />
+        )}
+      </View>
+      <View style={[styles.priceLine, isDescribed && { marginTop: 8 }]}>
+        <View style={styles.pack}>
+          <NoScaleText
+            value={`₹${(isSubscriptionWd ? item.subscribed_price : item.price) ?? ''}`}
+            numberOfLines={1}
+            style={[styles.price, isSubscriptionWd && { color: Colors.skyBlueDark }]}
+          />
+          <NoScaleText value={item.pack_qt} numberOfLines={1} style={styles.packText} />
+        </View>
+        <RewardPill item={item} disabled={isOOS} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.5 },
+  name: {
+    marginTop: 5,
+    height: 17,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 17,
+    color: Colors.black,
+  },
+  twoLines: { height: 34 },
+  description: {
+    marginTop: 5,
+    marginBottom: 10,
+    height: 24,
+    fontFamily: FontFamily.boldItalic,
+    fontSize: FontSize.xSmall,
+    lineHeight: 11.72,
+  },
+  unitLine: { height: 14, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  struck: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.xSmall,
+    color: Colors.black,
+    opacity: 0.5,
+    textDecorationLine: 'line-through',
+  },
+  perUnit: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.grey },
+  priceLine: { marginTop: 14, height: 33, flexDirection: 'row', gap: 12 },
+  pack: { maxWidth: '50%' },
+  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75, color: Colors.black },
+  packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 14, color: Colors.grey },
+});

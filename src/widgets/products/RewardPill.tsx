@@ -1,0 +1,52 @@
+// What a pack costs when the reward wallet pays a part of it. A tap explains it to whoever has such a wallet.
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { Icon } from '@/platform/Icon';
+import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
+
+interface RewardPillProps {
+  item: ProductItem;
+  disabled?: boolean;
+  priceStyle?: StyleProp<TextStyle>;
+}
+
+export function RewardPill({ item, disabled, priceStyle }: RewardPillProps) {
+  const store = useAppStore();
+  if (!(Number(item.reward_price_diff) > 0)) return null;
+
+  const showRewardModal = () => {
+    const accessToken = selectAccessToken(store.getState());
+    AnalyticsEvent(MOE_EVENT, accessToken, {
+      eventName: 'Reward Wallet Price Click',
+      type: 'Feed Category',
+    });
+    if (accessToken) store.dispatch(ActionCreators.setRewardItemData(item));
+  };
+
+  return (
+    <Touchable
+      onPress={showRewardModal}
+      disabled={disabled}
+      accessibilityLabel={`₹${item.net_reward_price} with the reward wallet`}
+      style={[styles.pill, { backgroundColor: item.reward_button_bg_color }]}
+    >
+      <NoScaleText value={`₹${item.net_reward_price ?? ''}`} style={[styles.price, priceStyle]} />
+      <View style={styles.with}>
+        <NoScaleText value={item.with_text || 'with'} style={styles.withText} />
+        <Icon name="wallet" size={12} color={Colors.brownish} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { borderRadius: 3, paddingHorizontal: 5, paddingVertical: 1, alignItems: 'center' },
+  price: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black },
+  with: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  withText: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.brownish },
+});
