@@ -1,16 +1,21 @@
-const SECRETS = ['access_token', 'access-token', 'accessToken', 'otp', 'otp_salt', 'txnToken', 'trans_hash'];
+/**
+ * What signs a customer in or pays for them, however its name is written: any token, the sign-in code, and what a
+ * gateway signs a payment with.
+ */
+const NAME = '(?:[a-z_-]*token|authorization|otp(?:[_-]?salt)?|(?:trans|details|checksum)_?hash)';
+const SECRET = new RegExp(`^${NAME}$`, 'i');
 
-/** One of them as a key in JSON text, also where that text is itself a value in JSON text. */
-const SECRET_IN_TEXT = new RegExp(`\\\\*"(${SECRETS.join('|')})\\\\*"\\s*:`);
+/** One of them in quotes, also where a text of JSON is itself a value in JSON; or in an address, before its value. */
+const SECRET_IN_TEXT = new RegExp(String.raw`["']${NAME}\\*["']|(?<![a-z_-])${NAME}=`, 'i');
 
-/** A copy for logs and records: what signs a customer in or pays for them is left out, at any depth. */
+/** A copy for logs and records: secrets are left out, at any depth. */
 export function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string') return SECRET_IN_TEXT.test(value) ? undefined : value;
   if (Array.isArray(value)) return value.map(withoutSecrets);
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(
     Object.entries(value)
-      .filter(([key]) => !SECRETS.includes(key))
+      .filter(([key]) => !SECRET.test(key))
       .map(([key, inner]) => [key, withoutSecrets(inner)]),
   );
 }

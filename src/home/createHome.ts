@@ -8,8 +8,35 @@ export interface Home {
   store: Store;
   state: Watched<HomeState>;
   feed: Feed;
+  /** It has been the screen in front since it opened. */
+  homeWasFocused: boolean;
+  /** It has been left since it opened, or its guest was sent to the sign-in. */
+  homeBlurred: boolean;
+  /** With new slots, address, partner and menu are asked for again. */
+  reloadDetailsOnSlots: boolean;
+  /** A timer that ends with Home. */
+  later(delay: number, action: () => void): void;
+  close(): void;
 }
 
 export function createHome(store: Store): Home {
-  return { store, state: watched(initialHomeState), feed: createFeed(store) };
+  const timers = new Set<ReturnType<typeof setTimeout>>();
+  return {
+    store,
+    state: watched(initialHomeState),
+    feed: createFeed(store),
+    homeWasFocused: false,
+    homeBlurred: false,
+    reloadDetailsOnSlots: true,
+    later(delay, action) {
+      const timer = setTimeout(() => {
+        timers.delete(timer);
+        action();
+      }, delay);
+      timers.add(timer);
+    },
+    close() {
+      for (const timer of timers) clearTimeout(timer);
+    },
+  };
 }

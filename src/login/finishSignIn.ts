@@ -33,14 +33,14 @@ function openHome(): void {
   replaceScreen('Home');
 }
 
-function saveUserId({ user_id = '' }: UserTokenResult): void {
-  const id = String(user_id);
+function saveUserId({ user_id }: UserTokenResult): void {
+  const id = String(user_id ?? '');
   if (id && id !== UserDataHolder.savedUserdIdInPrefs) UtilityManager.saveUserID(id, saveuserIdCallback);
 }
 
 function report(user: UserTokenResult, typedPhone: string): void {
-  const { user_id = '', user_context, zone_polygon_id = '', is_new, name } = user;
-  const userId = String(user_id);
+  const { user_context, is_new, name } = user;
+  const userId = String(user.user_id ?? '');
   const phone = String(user.phone?.[0] ?? '');
   const consumerId = user_context?.consumer_id ?? '';
   const newUser = is_new ? '1' : '0';
@@ -52,7 +52,7 @@ function report(user: UserTokenResult, typedPhone: string): void {
     consumerId,
     partnerCode: user_context?.agent_id ?? '',
     userId,
-    zonePolygonId: zone_polygon_id,
+    zonePolygonId: user.zone_polygon_id ?? '',
   });
   const data = { screen: SCREEN, mobileNumber: phone, consumerId: String(consumerId || -1) };
   setTimeout(branchEvent, 100, 'Login', data);

@@ -1,4 +1,4 @@
-// The four characters of the code, whether typed, pasted or read from a message.
+// The four characters of the code, typed or pasted.
 export const OTP_LENGTH = 4;
 
 /** What the boxes hold after the text of the field below them has changed. */
@@ -10,11 +10,6 @@ export function otpAfter(text: string, held: string): string {
   const added = kept.startsWith(held) ? kept.slice(held.length) : kept;
   const otp = (added.length < OTP_LENGTH ? kept : added).slice(0, OTP_LENGTH);
   return isNumber(otp) ? otp : held;
-}
-
-/** Whether a message's code can be entered as it is. */
-export function isOtp(text: string): boolean {
-  return text.length > 0 && text.length <= OTP_LENGTH && isNumber(text);
 }
 
 function isNumber(text: string): boolean {

@@ -64,6 +64,7 @@ export function useSignIn() {
     const asked = otpAsked.current;
     if (!asked || requestOf(answer) !== asked) return;
     if (answer.success) {
+      setProblem(whileRetrying);
       AnalyticsEvent('otp-screen-view');
       if (answer.data?.message) dispatch(ActionCreators.showSnackBar(confirmation(answer.data.message)));
       return;
@@ -72,7 +73,7 @@ export function useSignIn() {
     const timestamp = timeToResend(answer, resends.current, retry_otp_count);
     if (timestamp) {
       resends.current += 1;
-      askForOtp(asked.is_voice_otp, asked.phone, timestamp);
+      askForOtp(asked.is_voice_otp as OtpKind, asked.phone, timestamp);
     } else {
       setProblem(problemOfRequest(answer));
     }
@@ -124,12 +125,13 @@ export function useSignIn() {
     getOtp,
     verifyOtp,
 
-    openNumberSheet() {
+    /** Opens the sheet. */
+    noneClicked() {
       setPhone('');
       setStep('number');
     },
 
-    hideNumberSheet() {
+    hideEnterNumberVisible() {
       setPhone('');
       setStep('start');
     },
@@ -138,8 +140,8 @@ export function useSignIn() {
       setPhone((held) => phoneAfter(text, held));
     },
 
-    /** A number that the phone itself knows goes out as the phone writes it. */
-    useHint(number: string) {
+    /** With a number that the phone itself knows. It goes out as the phone writes it. */
+    callGetOtp(number: string) {
       setPhone(phoneAfter(number, ''));
       getOtp(OtpKind.SMS, number);
     },

@@ -19,18 +19,8 @@ export const files = {
     fileOf(name).write(text, { append: true });
   },
 
-  async copy(from: string, to: string): Promise<void> {
-    await fileOf(from).copy(fileOf(to), { overwrite: true });
-  },
-
   async remove(name: string): Promise<void> {
     const file = fileOf(name);
     if (file.exists) file.delete();
-  },
-
-  /** The file as a part of a form. */
-  async part(name: string, type: string): Promise<Blob> {
-    // A form takes whatever has these three, but is declared for Blobs.
-    return { name, type, bytes: () => fileOf(name).bytes() } as unknown as Blob;
   },
 };

@@ -6,52 +6,38 @@ import type { files as phoneFiles } from './files';
 const MOST_CHARACTERS = 1_200_000;
 
 function keysOf(name: string): string[] {
-  const start = `file:${name}:`;
   return Object.keys(localStorage)
-    .filter((key) => key.startsWith(start))
+    .filter((key) => key.startsWith(`file:${name}:`))
     .sort();
 }
 
-const piece = (key: string) => localStorage.getItem(key) ?? '';
-
-function whole(name: string): string {
-  const keys = keysOf(name);
-  if (keys.length === 0) throw new Error(`There is no ${name}`);
-  return keys.map(piece).join('');
-}
+const pieceAt = (key: string) => localStorage.getItem(key) ?? '';
 
 export const files: typeof phoneFiles = {
   async size(name) {
-    return keysOf(name).length > 0 ? new Blob([whole(name)]).size : null;
+    const keys = keysOf(name);
+    return keys.length > 0 ? new Blob(keys.map(pieceAt)).size : null;
   },
 
   async read(name) {
-    return whole(name);
+    const keys = keysOf(name);
+    if (keys.length === 0) throw new Error(`There is no file ${name}`);
+    return keys.map(pieceAt).join('');
   },
 
   async append(name, text) {
     const keys = keysOf(name);
-    let characters = keys.reduce((sum, key) => sum + piece(key).length, text.length);
+    let characters = keys.reduce((sum, key) => sum + pieceAt(key).length, text.length);
     for (const key of keys.slice(1)) {
       if (characters <= MOST_CHARACTERS) break;
-      characters -= piece(key).length;
+      characters -= pieceAt(key).length;
       localStorage.removeItem(key);
     }
     const number = Number(keys.at(-1)?.split(':').at(-1) ?? 0) + 1;
     localStorage.setItem(`file:${name}:${String(number).padStart(9, '0')}`, text);
   },
 
-  async copy(from, to) {
-    const text = whole(from);
-    await files.remove(to);
-    await files.append(to, text);
-  },
-
   async remove(name) {
     for (const key of keysOf(name)) localStorage.removeItem(key);
-  },
-
-  async part(name, type) {
-    return new File([whole(name)], name, { type });
   },
 };

@@ -20,9 +20,9 @@ async function sprite(
   return { kind: 'picture', width: width * density, height: height * density, density, webp, motion };
 }
 
-/** One of the 3D pieces. */
+/** One of the 3D pieces, as sharp as they come. */
 const thing = (studio: Studio, name: string, size: number, motion: Motion) =>
-  sprite(studio, size, size, `<img src="${piece(name)}" width="${size}">`, motion);
+  sprite(studio, size, size, `<img src="${piece(name)}" width="${size}">`, motion, Math.min(3, 256 / size));
 
 const text = (
   studio: Studio,

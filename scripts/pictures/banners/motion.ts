@@ -17,16 +17,15 @@ export interface Motion {
   steady?: boolean;
 }
 
-export type Layer = {
-  motion: Motion;
-} & /** A picture of so many pixels, of which `density` stand for one unit. */
-(
+export type Layer = { motion: Motion } & Look;
+
+type Look =
+  // So many pixels, of which `density` stand for one unit.
   | { kind: 'picture'; width: number; height: number; density: number; webp: Buffer }
   | { kind: 'bar'; width: number; height: number; round: number; colour: string }
-  | { kind: 'ring'; size: number; colour: string; line?: number }
-  /** A line through points around the layer's centre, drawn from `from` to `to` frames. */
-  | { kind: 'stroke'; points: Point[]; colour: string; line: number; from: number; to: number }
-);
+  | { kind: 'ring'; size: number; colour: string }
+  // A line through points around the layer's centre, drawn from one frame to another.
+  | { kind: 'stroke'; points: Point[]; colour: string; line: number; from: number; to: number };
 
 const FRAMES = 30;
 const still = (k: unknown) => ({ a: 0, k });
@@ -79,10 +78,7 @@ function shapesOf(layer: Exclude<Layer, { kind: 'picture' }>): unknown[] {
         fill(layer.colour),
       ];
     case 'ring':
-      return [
-        { ty: 'el', d: 1, s: still([layer.size, layer.size]), p: still([0, 0]) },
-        layer.line ? line(layer.colour, layer.line) : fill(layer.colour),
-      ];
+      return [{ ty: 'el', d: 1, s: still([layer.size, layer.size]), p: still([0, 0]) }, fill(layer.colour)];
     case 'stroke': {
       const flat = layer.points.map(() => [0, 0]);
       const shown: Moving<number> = [

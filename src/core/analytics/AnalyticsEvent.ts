@@ -1,7 +1,7 @@
 import { eventNames } from './eventNames';
 import { CleverTapEvent, type EventData, fireBaseEvent } from './services';
 
-export { type EventData, fireBaseEvent };
+export { branchEvent, type EventData, fireBaseEvent } from './services';
 
 /** The event is named by `eventName` of its data. */
 export const MOE_EVENT = 'moe-event';
@@ -25,7 +25,10 @@ export function AnalyticsEvent(
 
 function send(type: string, { eventName, ...data }: EventData): void {
   const name = nameOf(type, eventName, data);
-  if (!name) return console.info('No event is called', type);
+  if (!name) {
+    console.info('No event is called', type);
+    return;
+  }
   CleverTapEvent(name, null, data);
   if (type === 'order_successful' && data.isFirstOrder === true) reportFirstOrder(data);
 }

@@ -9,7 +9,7 @@ import { withoutSecrets } from '../withoutSecrets';
 
 export type EventData = Record<string, unknown>;
 export type SentEvent = EventData & { eventType: string };
-type Service = 'CleverTap' | 'Firebase' | 'Branch';
+type Service = 'CleverTap' | 'Firebase' | 'Branch' | 'Bugsnag';
 
 /** What has left in a test build, the oldest first, for the testers' inspector. */
 export let CTEVENTS: SentEvent[] = [];
@@ -21,14 +21,6 @@ export function clearEvent(): void {
   FBEVENTS = [];
   AFEVENTS = [];
 }
-
-/** The events that Branch knows by itself. */
-export const BranchEvent = {
-  Login: 'LOGIN',
-  CompleteRegistration: 'COMPLETE_REGISTRATION',
-  InitiatePurchase: 'INITIATE_PURCHASE',
-  Purchase: 'PURCHASE',
-} as const;
 
 export function CleverTapEvent(name: string, _token?: string | null, data: EventData | null = null): void {
   const all = withCommon(data);
@@ -55,7 +47,11 @@ function withCommon(data?: EventData | null): EventData {
   return withoutSecrets(all) as EventData;
 }
 
-function deliver(service: Service, event: string, data: EventData): void {
+/**
+ * Hands a report over. The vendors' accounts, and with them their own packages, aren't part of this build: one address
+ * takes the reports for all of them.
+ */
+export function deliver(service: Service, event: string, data: EventData): void {
   // What happens to a report must never matter to the customer.
   fetch(settings.events, { method: 'POST', body: JSON.stringify({ service, event, data }) }).catch(() => {});
 }

@@ -1,17 +1,23 @@
-// What the analytics services hear of a sign-in.
+// What the services hear of a sign-in.
 import type { UserTokenResult } from '../records/session';
 import { getDateWithHoursAndMin } from '../time';
-import { AnalyticsEvent, branchEvent, type EventData, fireBaseEvent, MOE_EVENT, send } from './AnalyticsEvent';
+import { AnalyticsEvent, LATER_MS, MOE_EVENT } from './AnalyticsEvent';
+import { branchEvent, deliver, type EventData, fireBaseEvent } from './services';
 
 /** For somebody who has just signed up. */
-export function fireFirstLoginEvent(user: UserTokenResult, screen: string, referralCode = ''): void {
+export function fireFirstLoginEvent(
+  user: UserTokenResult | null | undefined,
+  screen: string,
+  _cartProductIds: unknown = null,
+  referralCode = '',
+): void {
+  if (!user) return;
   const mobileNumber = String(user.phone?.[0] ?? '');
   const futureConsumerId = String(user.future_consumer_id ?? -1);
-  setTimeout(branchEvent, 100, 'CompleteRegistration', { screen, mobileNumber, referralCode });
-  setTimeout(fireBaseEvent, 200, {
-    event: 'first_login',
-    data: { screen, mobileNumber, futureConsumerId, referralCode },
-  });
+
+  setTimeout(branchEvent, LATER_MS, 'CompleteRegistration', { screen, mobileNumber, referralCode });
+  const data = { screen, mobileNumber, futureConsumerId, referralCode };
+  setTimeout(fireBaseEvent, 2 * LATER_MS, { event: 'first_login', data });
   AnalyticsEvent(MOE_EVENT, null, {
     eventName: 'first_login',
     screen,
@@ -23,8 +29,8 @@ export function fireFirstLoginEvent(user: UserTokenResult, screen: string, refer
 
 /** From now on, events and crashes belong to this user. */
 export function identifyUser(userId: string, phone: string, profile: EventData): void {
-  send('Firebase', 'setUserId', { userId });
-  send('Branch', 'setIdentity', { userId });
-  send('CleverTap', 'onUserLogin', { Identity: userId, phone, ...profile });
-  send('Bugsnag', 'setUser', { id: userId, name: phone });
+  deliver('Firebase', 'setUserId', { userId });
+  deliver('Branch', 'setIdentity', { userId });
+  deliver('CleverTap', 'onUserLogin', { Identity: userId, phone, ...profile });
+  deliver('Bugsnag', 'setUser', { id: userId, name: phone });
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setOs } from '@/platform/os';
-import { readData } from '../debugLog';
+import { readData, writeLogsNew } from '../debugLog';
 import { session } from '../session';
 import { UserDataHolder } from '../UserDataHolder';
 import { cartValidationApi, fetchTower, fetchUserToken, UploadFileToUrl } from '.';
@@ -100,6 +100,7 @@ async function logOf(call: () => Promise<unknown>) {
 }
 
 test('the log holds the calls that are asked for', async () => {
+  writeLogsNew({ begins: true });
   network.mockImplementation(says('{"success":true}'));
   expect(await logOf(ask)).toHaveLength(0);
   session.canWriteLog = true;

@@ -1,4 +1,4 @@
-// A horizontal row of cards, all of one width. A feed holds hundreds of them, so a row draws only the cards that the
+// A horizontal row of cards, all of one width. A feed holds hundreds of rows, so each draws only the cards that the
 // customer has come near; the room of the others is there from the start.
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -8,40 +8,38 @@ interface CardRowProps<Item> {
   items: readonly Item[];
   renderItem: (item: Item, position: number) => ReactNode;
   cardWidth: number;
-  cardHeight: number;
-  gap?: number;
   /** Ends the row. */
   after?: ReactNode;
 }
 
-const MARGIN = 16;
+const GAP = 12;
 
-export function CardRow<Item>(props: CardRowProps<Item>) {
-  const { items, renderItem, cardWidth, cardHeight, gap = 12, after } = props;
-  const step = cardWidth + gap;
-  const [reach, setReach] = useState(screenWidth);
-  const drawn = items.slice(0, Math.ceil(reach / step));
+export function CardRow<Item>({ items, renderItem, cardWidth, after }: CardRowProps<Item>) {
+  const step = cardWidth + GAP;
+  // In screens, so that not every pixel draws the row again.
+  const [near, setNear] = useState(1);
+  const drawn = items.slice(0, Math.ceil((near * screenWidth) / step));
+  const left = items.length - drawn.length;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={50}
-      onScroll={({ nativeEvent: { contentOffset } }) => {
-        // A step at a time, or each pixel would draw the row again.
-        const near = Math.ceil((contentOffset.x + 2 * screenWidth) / screenWidth) * screenWidth;
-        if (near > reach) setReach(near);
+      scrollEventThrottle={32}
+      onScroll={({ nativeEvent }) => {
+        const seen = Math.ceil(nativeEvent.contentOffset.x / screenWidth);
+        setNear((before) => Math.max(before, seen + 2));
       }}
-      contentContainerStyle={[styles.row, { gap, minHeight: cardHeight }]}
+      contentContainerStyle={styles.row}
     >
       {drawn.map((item, position) => (
-        <View key={position} style={{ width: cardWidth, height: cardHeight }}>{renderItem(item, position)}</View>
+        <View key={position} style={{ width: cardWidth }}>
+          {renderItem(item, position)}
+        </View>
       ))}
-      {drawn.length < items.length && (
-        <View style={{ width: (items.length - drawn.length) * step - gap }} />
-      )}
+      {left > 0 && <View style={{ width: left * step - GAP }} />}
       {after}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: MARGIN } });
+const styles = StyleSheet.create({ row: { gap: GAP, paddingHorizontal: 16 } });

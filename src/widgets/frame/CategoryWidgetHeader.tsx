@@ -60,11 +60,7 @@ export function CategoryWidgetHeader(props: CategoryWidgetHeaderProps) {
             )}
           </View>
           {seeMore && (
-            <Touchable
-              onPress={seeMore}
-              accessibilityLabel={`See More: ${title}`}
-              style={styles.seeMore}
-            >
+            <Touchable onPress={seeMore} accessibilityLabel={`See More: ${title}`} style={styles.seeMore}>
               <NoScaleText value="See More" style={[styles.seeMoreText, { color }]} />
               <Icon name="right" size={16} color={color} />
             </Touchable>

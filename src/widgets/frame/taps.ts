@@ -1,15 +1,16 @@
 // What a tap inside a widget reports, what it leaves for the reports of the listing that it opens, and what it opens.
-import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+
 import { ScreenType } from '@/core/AppConstants';
 import { navigateOnCategoryClick } from '@/core/actionRouters';
+import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { openScreen } from '@/core/navigation';
 import type { BannerElement, FeedWidget, WidgetElement } from '@/core/records/feed';
 import {
   ActionCreators,
   type AddedFromEvent,
+  type Store,
   selectAccessToken,
   selectPricingZoneId,
-  type Store,
 } from '@/store';
 import type { WidgetProps } from '../host';
 
@@ -94,7 +95,7 @@ function feedName(store: Store, host: WidgetProps['host'], elsewhere: string | n
 function seeMore(widget: FeedWidget, action?: string, btnClick?: OpenBanner): void {
   if (action === 'banner') btnClick?.(widget.data?.banner_info);
   const item = action === 'category' && seeMoreCategory(widget);
-  if (item && item.id) openScreen('CategoryDetail', { item });
+  if (item?.id) openScreen('CategoryDetail', { item });
 }
 
 /** The category, or the part of one, that holds more of what a widget shows. */

@@ -7,10 +7,12 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
-import { maxLineLength } from '../frame/WidgetHelpers';
 import { BtnComponent } from './BtnComponent';
 import { ImageUI } from './ImageUI';
 import { ProdInfo } from './ProdInfo';
+
+/** Lines that a name takes, unless the row says otherwise. */
+export const maxLineLength = 1;
 
 export interface CategoryItemProps {
   item: ProductItem;

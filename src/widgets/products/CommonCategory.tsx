@@ -1,21 +1,20 @@
 // A row of product cards, to buy or, in a subscription row, to subscribe to.
 import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { WIDGET_IMAGES } from '@/core/AppUrls';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import type { ProductRowWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
 import { CardRow } from '../frame/CardRow';
 import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
 import { SeeMoreCard } from '../frame/SeeMoreCard';
 import { seeMoreOfRow } from '../frame/taps';
-import { maxLineLength } from '../frame/WidgetHelpers';
+import { WidgetGround } from '../frame/WidgetGround';
 import type { WidgetProps } from '../host';
-import { CategoryItem, CategoryItemWithDescription, cardSize } from './CategoryItem';
+import { CategoryItem, CategoryItemWithDescription, cardSize, maxLineLength } from './CategoryItem';
 import { openProduct } from './openProduct';
 import { subscribe } from './subscribe';
 import { useCartButtons } from './useCartButtons';
@@ -30,7 +29,6 @@ export const CommonCategory = memo(function CommonCategory(props: CommonCategory
   const isSubscriptionWd = widget.widget_type === 'subscription_wd';
   const isDescribed = Boolean(widget.show_quality_attributes);
   const maxLine = info.is_one_line || maxLineLength;
-  const size = cardSize(maxLine, isDescribed);
 
   const store = useAppStore();
   const buttons = useCartButtons(props);
@@ -46,14 +44,13 @@ export const CommonCategory = memo(function CommonCategory(props: CommonCategory
   return (
     <View style={[styles.panel, { backgroundColor: info.background_color || '#F8F9FB', borderRadius }]}>
       <CategoryWidgetHeader {...props} action={info.action} btnClick={host.btnClick} />
-      <Gradient colors={[widget.bg_color_1 || 'transparent', widget.bg_color_2 || 'transparent']}>
+      <WidgetGround widget={widget}>
         {info.reward_banner && (
           <Picture source={WIDGET_IMAGES + info.reward_banner} fit="contain" style={styles.rewardBanner} />
         )}
         <CardRow
           items={items}
-          cardWidth={size.width}
-          cardHeight={size.height}
+          cardWidth={cardSize(maxLine, isDescribed).width}
           renderItem={(item) =>
             isDescribed ? (
               <CategoryItemWithDescription
@@ -75,7 +72,7 @@ export const CommonCategory = memo(function CommonCategory(props: CommonCategory
             )
           }
         />
-      </Gradient>
+      </WidgetGround>
     </View>
   );
 });

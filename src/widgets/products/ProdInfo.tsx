@@ -32,7 +32,11 @@ export const ProdInfo = memo(function ProdInfo(props: ProdInfoProps) {
         style={[styles.name, maxLine === 2 && styles.twoLines, isDescribed && { marginTop: 14 }]}
       />
       {isDescribed && (
-        <NoScaleText value={itemDesc} numberOfLines={2} style={[styles.description, { color: descTextColor }]} />
+        <NoScaleText
+          value={itemDesc}
+          numberOfLines={2}
+          style={[styles.description, { color: descTextColor }]}
+        />
       )}
       <View style={styles.unitLine}>
         {striked_price > 0 && striked_price > item.price && (

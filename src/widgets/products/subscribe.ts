@@ -1,10 +1,14 @@
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
-import { selectAccessToken, selectAgentId, type Store } from '@/store';
+import { type Store, selectAccessToken, selectAgentId } from '@/store';
 import type { WidgetHost } from '../host';
 
 /** A tap on "Subscribe". */
-export function subscribe(store: Store, host: WidgetHost, { prod_id, subscription_status }: ProductItem): void {
+export function subscribe(
+  store: Store,
+  host: WidgetHost,
+  { prod_id, subscription_status }: ProductItem,
+): void {
   host.subscribeClicked?.();
   const state = store.getState();
   if (!selectAccessToken(state)) host.showLogin?.();

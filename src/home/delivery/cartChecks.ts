@@ -1,0 +1,36 @@
+// When the cart has to go: it was ordered on another phone, or the new place has other products and prices.
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics';
+import { clearCartApi } from '@/core/api';
+import { ActionCreators, type RootState, selectAccessToken, selectCartId, selectCartLines } from '@/store';
+import type { Home } from '../createHome';
+
+export async function callClearCartApi({ store }: Home): Promise<void> {
+  const accessToken = selectAccessToken(store.getState());
+  if (!accessToken) return;
+  const cartId = selectCartId(store.getState());
+  const { success, is_cart_order_placed } = await clearCartApi({ cartId, accessToken });
+  if (!success || !is_cart_order_placed) return;
+  // The customer may have begun another cart meanwhile.
+  if (selectCartId(store.getState()) !== cartId) return;
+  store.dispatch(ActionCreators.clearCart());
+  store.dispatch(ActionCreators.clearCoupon());
+  store.dispatch(ActionCreators.clearCheckoutReducer());
+}
+
+/** The customer has moved, or the service has looked at the place again. */
+export function callCleanCart({ store }: Home, previous: RootState, next: RootState): void {
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  const { locationResponse, userTokenResult } = next.appReducer;
+  if (!locationResponse?.can_clear_cart) return;
+  if (userTokenResult && !userTokenResult.is_new) {
+    const before = previous.appReducer.locationResponse;
+    AnalyticsEvent(MOE_EVENT, userTokenResult.access_token, {
+      eventName: 'cart_empty_locationUpdate',
+      partnerChanged: before?.agent_id !== locationResponse.agent_id,
+      zonePolygonId:
+        before?.partner_info?.zone_polygon_id !== locationResponse.partner_info?.zone_polygon_id,
+      numOfSKU: Object.keys(selectCartLines(previous)).length,
+    });
+  }
+  store.dispatch(ActionCreators.clearCart());
+}

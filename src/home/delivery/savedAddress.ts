@@ -1,0 +1,49 @@
+// What the answer with the saved address means for the delivery location and the partner.
+import { autoPartnerAssign } from '@/core/api';
+import type { AddressDetail, UserLocation } from '@/core/records/address';
+import { ActionCreators, selectAccessToken } from '@/store';
+import type { Home } from '../createHome';
+
+export const AFTER_LOGIN_ACTION_PARTNER_ASSIGN_ACTION = 2;
+export const AFTER_LOGIN_ACTION_NO_AGENT_ACTION = 3;
+/** `error.code`: the customer has no address yet. */
+export const NO_SAVED_ADDRESS = 4090;
+
+/** Puts the saved address in the place of the delivery location. */
+export function setLocationObject({ store }: Home, answer: AddressDetail): void {
+  // A lost or refused answer says nothing about the address.
+  if (!answer.address && !answer.success && answer.error?.code !== NO_SAVED_ADDRESS) return;
+  store.dispatch(ActionCreators.setUserLocation(locationOf(answer)));
+}
+
+export function locationOf({ address, name }: AddressDetail): UserLocation | null {
+  if (!address) return null;
+  const { latitude, longitude, flat_no, block, description } = address;
+  const shared = { latitude, longitude, flat_no, block, name };
+  if (description) return { ...shared, description, societyName: address.society_name };
+  const { lane, locality, city, state, pincode, accuracy, google_place_id, google_address } = address;
+  return {
+    ...shared,
+    lane,
+    city,
+    state,
+    pincode,
+    accuracy,
+    area: locality,
+    google_locality: locality,
+    placeId: google_place_id,
+    googleAddress: google_address,
+  };
+}
+
+export async function callAutoPartnerAssignment({ store }: Home): Promise<void> {
+  const accessToken = selectAccessToken(store.getState());
+  await autoPartnerAssign(accessToken);
+  store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
+}
+
+/** The address forms start empty. */
+export function clearFlatBlockForUnserviceableLoc({ store }: Home): void {
+  store.dispatch(ActionCreators.flatValue(''));
+  store.dispatch(ActionCreators.blockValue(''));
+}

@@ -1,0 +1,57 @@
+// What the shop does, in four pictures.
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { LoginImageFour, LoginImageOne, LoginImageThree, LoginImageTwo } from '@/core/loginImages';
+import {
+  LOGIN_CAROUSEL_BANNER_HEIGHT,
+  LOGIN_CAROUSEL_BANNER_WIDTH,
+  screenHeight,
+  screenWidth,
+} from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import { EndToEndCarousel } from './EndToEndCarousel';
+
+const PICTURES = [LoginImageOne, LoginImageTwo, LoginImageThree, LoginImageFour];
+const isWide = screenWidth / screenHeight >= 0.55;
+
+export function LoginCarouselView() {
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const isFocused = useIsFocused();
+  return (
+    <View style={[styles.place, isWide && styles.wide]}>
+      <View style={styles.pictures}>
+        <EndToEndCarousel
+          data={PICTURES}
+          itemWidth={LOGIN_CAROUSEL_BANNER_WIDTH}
+          autoplay={isFocused}
+          autoplayInterval={5000}
+          setIndex={setCurrentIndex}
+          renderItem={(picture) => <Picture source={picture} style={styles.picture} />}
+        />
+      </View>
+      <View style={styles.dots}>
+        {PICTURES.map((picture, index) => (
+          <View key={index} style={[styles.dot, index === currentIndex && styles.current]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexShrink: 1 },
+  wide: { maxHeight: '69%', marginTop: -10 },
+  pictures: { flexShrink: 1, height: LOGIN_CAROUSEL_BANNER_HEIGHT - 16 },
+  picture: { width: LOGIN_CAROUSEL_BANNER_WIDTH, height: '100%', marginTop: -3 },
+  dots: { flexDirection: 'row', justifyContent: 'center', paddingTop: 10 },
+  dot: {
+    width: 10,
+    height: 10,
+    marginHorizontal: 3,
+    borderRadius: 5,
+    backgroundColor: Colors.whiteSearchAddress,
+  },
+  current: { backgroundColor: Colors.frogGreen },
+});

@@ -1,0 +1,201 @@
+// The page for the code that was sent: typed, pasted, or taken from the message.
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { HtmlComponent } from '@/components/HtmlComponent';
+import { NetWorkLoggerModal } from '@/components/NetWorkLoggerModal';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { MAX_SIGNUP_LIMIT_ERR } from '@/core/AppConstants';
+import { LOGIN_TEXTS, NO_INTERNET } from '@/core/AppTexts';
+import { getBaseURL, IS_TEST_MODE_ON } from '@/core/AppUrls';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { LoginData } from '@/core/records/session';
+import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
+import { Icon } from '@/platform/Icon';
+import { hideKeyboard } from '@/platform/keyboard';
+import { watchNetwork } from '@/platform/network';
+import { isIos } from '@/platform/os';
+import { UtilityManager } from '@/platform/utilityManager';
+import { OtpBoxes } from './OtpBoxes';
+import { OTP_LENGTH } from './otpEntry';
+import type { OtpKind } from './otpRequest';
+import { belowButton, type Problem } from './problem';
+import { ResendOptions } from './ResendOptions';
+
+interface OTPModalProps {
+  data: NonNullable<LoginData['otp_text']>;
+  devicePhnNo: string;
+  /** Seconds until another code may be asked for. */
+  timer: number;
+  problem: Problem;
+  /** False while a code is being checked. */
+  canClickVerifyBtn: boolean;
+  showWhatsappBtn: boolean;
+  verifyOtp: (otp: string) => void;
+  getOtp: (kind: OtpKind) => void;
+  closeOTPModal: () => void;
+}
+
+export function OTPModal(props: OTPModalProps) {
+  const { data, devicePhnNo, timer, problem, canClickVerifyBtn, verifyOtp, closeOTPModal } = props;
+  const [otp, setOtp] = useState('');
+  const [showLogs, setShowLogs] = useState(false);
+  const field = useRef<TextInput>(null);
+  const isComplete = otp.length === OTP_LENGTH;
+  const isLimit = problem.code === MAX_SIGNUP_LIMIT_ERR;
+  const below = belowButton(timer, problem);
+
+  const submit = (code: string, type: 'Auto' | 'Manual') => {
+    AnalyticsEvent(MOE_EVENT, null, { eventName: 'OTP Submit', type });
+    verifyOtp(code);
+  };
+
+  // The message is read while the first wait lasts. Each drawing asks anew, so that the last one gets the code.
+  const isReading = useRef(!isIos);
+  useEffect(() => {
+    if (timer === 0) isReading.current = false;
+    if (!isReading.current || isComplete) return;
+    UtilityManager.getOTP((code) => {
+      if (code.length !== OTP_LENGTH) return;
+      isReading.current = false;
+      setOtp(code);
+      submit(code, 'Auto');
+    });
+  });
+
+  // At the start, except on iOS, and when there is something to correct.
+  const wantsKeyboard = canClickVerifyBtn && (!isIos || problem.text !== '');
+  useEffect(() => {
+    if (!wantsKeyboard) return;
+    // The sheet for the number is only just letting go of it.
+    const start = setTimeout(() => field.current?.focus(), 50);
+    return () => clearTimeout(start);
+  }, [wantsKeyboard]);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.header}>
+        <Touchable accessibilityLabel="OTPModalCloseClicked" onPress={closeOTPModal} style={styles.side}>
+          <Icon name="close" />
+        </Touchable>
+        <Touchable
+          role="heading"
+          disabled={!IS_TEST_MODE_ON}
+          onPress={() => setShowLogs(true)}
+          style={styles.heading}
+        >
+          <NoScaleText value={data.otp_header} numberOfLines={1} style={styles.title} />
+        </Touchable>
+        <View style={styles.side} />
+      </View>
+
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <NoScaleText value={`${data.otp_sent_msg} “${devicePhnNo}”. `} style={styles.text} />
+        <Touchable
+          accessibilityLabel="NumberChangeClicked"
+          onPress={() => {
+            AnalyticsEvent(MOE_EVENT, null, { eventName: 'Choose Other Mobile' });
+            closeOTPModal();
+          }}
+          style={styles.change}
+        >
+          <NoScaleText value={LOGIN_TEXTS.change_txt} style={styles.link} />
+        </Touchable>
+
+        <OtpBoxes ref={field} otp={otp} setOtp={setOtp} />
+        <NoScaleText value={isLimit ? '' : problem.text} style={styles.error} />
+
+        <Touchable
+          accessibilityLabel="VerifyOTPClicked"
+          disabled={!isComplete}
+          onPress={() => {
+            hideKeyboard();
+            submit(otp, 'Manual');
+          }}
+          style={[styles.verify, isComplete && canClickVerifyBtn && styles.ready]}
+        >
+          <NoScaleText value={LOGIN_TEXTS.verify_btntxt} accessibilityLabel="VerifyOtpText" style={styles.verifyText} />
+        </Touchable>
+        {isIos && !problem.text && <OfflineLine />}
+
+        {below === 'wait' && (
+          <Text allowFontScaling={false} style={styles.text}>
+            {data.otp_resend_msg} <Text style={styles.seconds}>{timer}</Text> {LOGIN_TEXTS.sec_txt}
+          </Text>
+        )}
+        {below === 'resend' && <ResendOptions {...props} title={data.resend_txt} />}
+        {isLimit && problem.text && (
+          <View style={styles.limit}>
+            <View style={styles.limitSign}>
+              <Icon name="alert" size={22} color={Colors.white} />
+            </View>
+            <View style={styles.limitText}>
+              <HtmlComponent data={problem.text} textColor={Colors.black} fontSize={FontSize.xLarge} />
+            </View>
+          </View>
+        )}
+      </ScrollView>
+      <NetWorkLoggerModal visible={showLogs} onClose={() => setShowLogs(false)} />
+    </View>
+  );
+}
+
+function OfflineLine() {
+  const [isOffline, setOffline] = useState(false);
+  useEffect(() => watchNetwork(getBaseURL(), ({ isConnected }) => setOffline(!isConnected)), []);
+  return isOffline ? <NoScaleText value={NO_INTERNET} style={styles.error} /> : null;
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFillObject, backgroundColor: Colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', height: COMMON_HEADER_HEIGHT },
+  side: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  heading: { flex: 1, justifyContent: 'center' },
+  title: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  body: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
+  text: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  change: { alignSelf: 'center', height: 40, paddingHorizontal: 16, justifyContent: 'center' },
+  link: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.frogGreen },
+  error: {
+    minHeight: 20,
+    marginVertical: 8,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.newRed,
+  },
+  verify: {
+    height: 48,
+    marginBottom: 20,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.whiteSearchAddress,
+  },
+  ready: { backgroundColor: Colors.frogGreen },
+  verifyText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  seconds: { fontFamily: FontFamily.bold, textDecorationLine: 'underline', color: Colors.black6 },
+  limit: {
+    flexDirection: 'row',
+    marginTop: 16,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Colors.errBg,
+  },
+  limitSign: { width: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.errorRed },
+  limitText: { flex: 1, padding: 12 },
+});

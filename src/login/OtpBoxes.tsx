@@ -1,0 +1,60 @@
+// One real field under four drawn boxes, so that pasting and the keyboard's own suggestion fill all of them.
+import { type Ref, useEffect, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { watchKeyboard } from '@/platform/keyboard';
+import { OTP_LENGTH, otpAfter } from './otpEntry';
+
+interface OtpBoxesProps {
+  ref: Ref<TextInput>;
+  otp: string;
+  setOtp: (otp: string) => void;
+}
+
+export function OtpBoxes({ ref, otp, setOtp }: OtpBoxesProps) {
+  const [inputFocus, setInputFocus] = useState(false);
+  useEffect(() => watchKeyboard((height) => setInputFocus(height > 0)), []);
+
+  return (
+    <View accessibilityLabel="OTPBoxValue" style={styles.row}>
+      {Array.from({ length: OTP_LENGTH }, (_, box) => (
+        <View
+          key={box}
+          accessibilityLabel={`OTPBox${box}`}
+          style={[styles.box, (otp[box] || (box === 0 && inputFocus)) && styles.active]}
+        >
+          <NoScaleText value={otp[box]} accessibilityLabel="OTPBoxValueLabel" style={styles.digit} />
+        </View>
+      ))}
+      <TextInput
+        ref={ref}
+        accessibilityLabel="OTPBoxTextInputValue"
+        value={otp}
+        onChangeText={(text) => setOtp(otpAfter(text, otp))}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        caretHidden
+        allowFontScaling={false}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'center', gap: 14 },
+  box: {
+    width: 56,
+    height: 56,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.veryLightBlack,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  active: { borderColor: Colors.frogGreen },
+  digit: { fontFamily: FontFamily.bold, fontSize: FontSize.xxLarge, color: Colors.black6 },
+  field: { ...StyleSheet.absoluteFillObject, opacity: 0.02, fontSize: FontSize.medium },
+});

@@ -1,0 +1,45 @@
+// The way in: looks like the field for the number, and opens it.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { LOGIN_TEXTS } from '@/core/AppTexts';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { LoginData } from '@/core/records/session';
+import { isIos } from '@/platform/os';
+import { numberStyles } from './numberStyles';
+
+interface PhoneNumberComponentProps {
+  data: LoginData | null;
+  /** Asks the phone first. */
+  getMobileNumber: () => void;
+  enterNumber: () => void;
+  noLoginDataMSg: () => void;
+}
+
+export function PhoneNumberComponent(props: PhoneNumberComponentProps) {
+  const { data, getMobileNumber, enterNumber, noLoginDataMSg } = props;
+  const open = isIos ? enterNumber : getMobileNumber;
+  return (
+    <View style={styles.place}>
+      <NoScaleText value={data?.login_txt || LOGIN_TEXTS.login_txt} style={numberStyles.title} />
+      <Touchable
+        accessibilityLabel="PhoneNumberComponentClicked"
+        onPress={data ? open : noLoginDataMSg}
+        style={numberStyles.row}
+      >
+        <NoScaleText value={LOGIN_TEXTS.prefix_code} style={numberStyles.prefix} />
+        <View style={numberStyles.separator} />
+        <NoScaleText value={LOGIN_TEXTS.phone_no_text} style={styles.hint} />
+      </Touchable>
+      <View style={numberStyles.button}>
+        <NoScaleText value={LOGIN_TEXTS.get_otp_btn} style={numberStyles.buttonText} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { paddingHorizontal: 20, paddingTop: 16 },
+  hint: { fontFamily: FontFamily.regular, fontSize: FontSize.medium, color: Colors.grey },
+});

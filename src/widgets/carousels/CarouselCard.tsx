@@ -1,0 +1,115 @@
+// One product as a picture. What it costs and the button lie over the picture's lower edge.
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { NEW_BANNER } from '@/core/AppUrls';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { Picture } from '@/platform/Picture';
+import { NewAddBtn } from '@/product';
+import { openProduct } from '../products/openProduct';
+import { RewardPill } from '../products/RewardPill';
+import { SubscribeBtn } from './SubscribeBtn';
+
+export interface CarouselCardSize {
+  width: number;
+  height: number;
+  radius: number;
+  /** The picture isn't cropped. */
+  showsWhole?: true;
+  isLarge?: true;
+}
+
+interface CarouselCardProps {
+  item: ProductItem;
+  size: CarouselCardSize;
+  isSubscription: boolean;
+  navToSubscription: (item: ProductItem) => void;
+  addProduct: (item: ProductItem) => void;
+  removeProduct: (item: ProductItem) => void;
+}
+
+export const CarouselCard = memo(function CarouselCard(props: CarouselCardProps) {
+  const { item, size, isSubscription, navToSubscription, addProduct, removeProduct } = props;
+  const { width, height, radius, showsWhole, isLarge } = size;
+  const type = isLarge ? large : small;
+  const color = item.text_color;
+  const price = isSubscription ? item.subscribed_price : item.price;
+  return (
+    <Touchable
+      onPress={() => openProduct(item)}
+      accessibilityLabel={item.name}
+      style={[styles.card, { width, height, borderRadius: radius, backgroundColor: item.feed_prod_bg_color }]}
+    >
+      <Picture
+        source={NEW_BANNER + item.feed_prod_image_id}
+        fit={showsWhole ? 'contain' : 'cover'}
+        placeholder={false}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.foot}>
+        <View style={styles.prices}>
+          <View>
+            <View style={styles.priceLine}>
+              <NoScaleText value={`₹${price ?? ''}`} style={[type.price, { color }]} />
+              {Number(item.striked_price) > 0 && (
+                <NoScaleText
+                  value={isLarge ? item.striked_price : `₹${item.striked_price}`}
+                  style={[type.struck, styles.struck, { color }]}
+                />
+              )}
+            </View>
+            <NoScaleText value={item.pack_qt} style={[type.pack, styles.soft, { color }]} />
+          </View>
+          <RewardPill item={item} priceStyle={type.pill} />
+        </View>
+        {isSubscription ? (
+          <SubscribeBtn item={item} onPress={navToSubscription} btnView={type.button} textStyle={type.buttonText} />
+        ) : (
+          <NewAddBtn
+            item={item}
+            addProduct={addProduct}
+            removeProduct={removeProduct}
+            btnView={type.button}
+            textStyle={type.buttonText}
+            bgColor={item.add_button_bg_color}
+            textColor={item.add_button_color}
+          />
+        )}
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', justifyContent: 'flex-end' },
+  foot: {
+    margin: 16,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
+  prices: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  priceLine: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  struck: { opacity: 0.8, textDecorationLine: 'line-through' },
+  soft: { opacity: 0.8 },
+});
+
+const small = StyleSheet.create({
+  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium },
+  struck: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
+  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
+  pill: {},
+  button: { width: 75, height: 32, borderRadius: 6 },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.small },
+});
+
+const large = StyleSheet.create({
+  price: { fontFamily: FontFamily.bold, fontSize: FontSize.xxxLarge },
+  struck: { fontFamily: FontFamily.regular, fontSize: FontSize.large },
+  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.regular },
+  pill: { fontFamily: FontFamily.medium, fontSize: FontSize.xxLarge },
+  button: { width: 90, height: 36, borderRadius: 6 },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium },
+});

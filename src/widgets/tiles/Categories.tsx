@@ -1,0 +1,116 @@
+// All categories of the shop, three in a row.
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { CATEGORY_IMG_URL, WIDGET_IMAGES } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { CategoryGridWidget, CategoryTile } from '@/core/records/feed';
+import { Picture } from '@/platform/Picture';
+import type { WidgetProps } from '../host';
+import { third } from './columns';
+
+export const Categories = memo(function Categories({ widget, host }: WidgetProps<CategoryGridWidget>) {
+  const { items = [], info } = widget.data ?? {};
+  return (
+    <View style={styles.widget}>
+      <View style={styles.titleRow}>
+        <SidePicture name={info?.left_img} />
+        <NoScaleText value={widget.title ?? 'All Categories'} style={styles.title} />
+        <SidePicture name={info?.right_img} />
+      </View>
+      <View style={styles.tiles}>
+        {items.map((category) => (
+          <CategoryView
+            key={category.id}
+            category={category}
+            onPress={() => host.selectCategory?.(category)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+function SidePicture({ name }: { name?: string }) {
+  return name ? (
+    <Picture source={WIDGET_IMAGES + name} placeholder={false} style={styles.sidePicture} />
+  ) : null;
+}
+
+function CategoryView({ category, onPress }: { category: CategoryTile; onPress: () => void }) {
+  const { name, offer_text, rect_strip_img } = category;
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityLabel={name}
+      testID="CategoryListWidgetItemTouchable"
+      style={styles.tile}
+    >
+      <View style={[styles.pictureBox, { backgroundColor: category.category_bg_color }]}>
+        <Picture
+          source={CATEGORY_IMG_URL + category.new_image_id}
+          placeholder={false}
+          style={styles.picture}
+        />
+        {offer_text && rect_strip_img ? (
+          <View style={styles.offer}>
+            <Picture
+              source={CATEGORY_IMG_URL + rect_strip_img}
+              fit="fill"
+              placeholder={false}
+              style={StyleSheet.absoluteFill}
+            />
+            <NoScaleText
+              value={offer_text}
+              style={[styles.offerText, { color: category.offer_text_color || Colors.white }]}
+            />
+          </View>
+        ) : null}
+      </View>
+      <View style={[styles.nameBox, { backgroundColor: category.category_txt_bg_color }]}>
+        <NoScaleText
+          value={name}
+          numberOfLines={2}
+          style={[styles.name, { color: category.text_color_new || Colors.black }]}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  widget: { marginBottom: 20, backgroundColor: Colors.white },
+  titleRow: { marginTop: 12, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  title: {
+    marginHorizontal: 10,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.medium,
+    color: Colors.black6,
+  },
+  sidePicture: { width: 20, height: 20 },
+  tiles: {
+    marginTop: 12,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // Not spread evenly: the tiles of a short last row stay in their columns.
+    columnGap: 14,
+    rowGap: 12,
+  },
+  tile: { width: third },
+  pictureBox: { height: third, borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
+  picture: { width: third, height: third },
+  offer: { position: 'absolute', bottom: 0, left: 0, width: 90, height: 20 },
+  offerText: { marginLeft: 8, marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.xSmall },
+  nameBox: {
+    height: 40,
+    padding: 5,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  name: { textAlign: 'center', fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 15 },
+});
