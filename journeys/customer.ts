@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Service } from '../service/main.ts';
+import { DEMO_CODE } from '../service/world/people.ts';
 
 const PATIENCE = 10_000;
 
@@ -43,6 +44,26 @@ export class Customer {
 
   async type(field: string | RegExp, text: string): Promise<void> {
     await this.find(field).first().fill(text, { timeout: PATIENCE });
+  }
+
+  /** On the login screen, as far as the page for the code. */
+  async askForCode(phone: string): Promise<void> {
+    await this.tap('PhoneNumberComponentClicked');
+    await this.page.getByPlaceholder('Phone number').fill(phone);
+    await this.tap('GetOTPBySMSClicked');
+  }
+
+  async enterCode(code = DEMO_CODE): Promise<void> {
+    await this.type('OTPBoxTextInputValue', code);
+    await this.tap('VerifyOTPClicked');
+  }
+
+  /** Opens the app and signs in, as far as Home. */
+  async signIn(phone: string): Promise<void> {
+    await this.open();
+    await this.askForCode(phone);
+    await this.enterCode();
+    await this.see('HamburgerMenuTouchable');
   }
 
   /** The phone's Back button. */

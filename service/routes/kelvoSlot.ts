@@ -1,7 +1,7 @@
 import type { Handler, Handlers } from '../api.ts';
 import { deliverySlots } from '../world/slots.ts';
 
-const slots: Handler = () => ({ data: { slots: deliverySlots() } });
+const slots: Handler = ({ customer }) => ({ data: { slots: deliverySlots(customer) } });
 
 export const handlers: Handlers = {
   'GET kelvo/slot/info/v5': slots,

@@ -59,7 +59,7 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
     t2_moved_delivery_icon: 'rider_later.webp',
     remove_all_popup_header_text: 'Remove these items?',
     remove_all_popup_details_text: `Everything that comes on ${dayText(last.day)} leaves your cart.`,
-    slots: deliverySlots(),
+    slots: deliverySlots(customer),
     coupon_response: verdict.response,
     packaging_handling: {
       text: 'Packaging: paper or cloth',
@@ -70,7 +70,7 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
     ...rechargeHint(cart),
     total_saving_order_texts: savingTexts(cart.lines, verdict.applied),
     to_pay_amount: toPay,
-    to_pay_text: toPay > 0 ? `Place Order  ·  ${money(toPay)} to pay` : 'Place Order',
+    to_pay_text: `Place Order  ·  ${toPay > 0 ? `${money(toPay)} to pay` : money(cart.total)}`,
     active_t1_item_prod_ids: today.map(({ product }) => product.id),
     current_membership_quantity: grams,
     delivery_info: partnerAway(),

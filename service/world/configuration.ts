@@ -119,7 +119,7 @@ export const appConfig: AppConfig = {
   whatsapp_no: '919000000100',
   search_data: [
     'Search “tomato”',
-    'Search “alphonso mango”',
+    'Search “mango”',
     'Search “palak”',
     'Search “coconut”',
     'Search “banana”',

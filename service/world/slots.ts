@@ -1,5 +1,6 @@
 // The deliveries that can be ordered now. Whoever orders before midnight has it at the door in the morning.
 import type { DeliverySlot } from '../../src/core/records/cart.ts';
+import type { Customer } from './customers.ts';
 import { dayAfter, dayText, slotOf } from './days.ts';
 
 /** Deliveries come between these hours. */
@@ -24,16 +25,18 @@ export function deliveriesAt(now = Date.now()): [next: Delivery, later: Delivery
 }
 
 /** As the app keeps them: the first one is the current slot, and carries what Home's header shows. */
-export function deliverySlots(now = Date.now()): DeliverySlot[] {
-  return deliveriesAt(now).map(({ id, text }) => ({
+export function deliverySlots(customer?: Customer): DeliverySlot[] {
+  const { society_name, locality } = customer?.address ?? {};
+  const place = society_name || locality;
+  return deliveriesAt().map(({ id, text }) => ({
     id,
     text1: text,
-    slot_title: `Next delivery: <b>${text}</b>`,
+    slot_title: place ? `To <b>${place}</b> · ${text}` : `Next delivery: <b>${text}</b>`,
     color: '#006838',
     text_color: '#FFFFFF',
     is_different_color: false,
     sticky_key: '',
-    new_color: '#FFFFFF',
+    new_color: '#006838',
     usp_data: { type: 2, content_data: 'usp.webp' },
   }));
 }

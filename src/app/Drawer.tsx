@@ -66,6 +66,9 @@ function DrawerNavigator({ children, drawerContent: Content }: Props) {
 
 function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void; children: ReactNode }) {
   const [place] = useState(() => new Animated.Value(0));
+  // The menu is drawn when it's first wanted, and keeps its state from then on.
+  const [wasOpened, setOpened] = useState(isOpen);
+  if (isOpen && !wasOpened) setOpened(true);
   // Hidden once it has moved out, so that nothing of it can be reached or costs time.
   const [isHidden, setHidden] = useState(true);
   if (isOpen && isHidden) setHidden(false);
@@ -102,7 +105,9 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
             onPress={close}
           />
         </Animated.View>
-        <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>{children}</Animated.View>
+        <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>
+          {wasOpened && children}
+        </Animated.View>
       </Behind>
     </View>
   );

@@ -1,19 +1,120 @@
-import { StyleSheet, View } from 'react-native';
+// The app's menu: who the customer is, what the service offers them, and the way out.
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { DrawerConstant } from '@/core/AppConstants';
+import { networkLoggingEnable } from '@/core/AppUtils';
+import { getVersionName } from '@/core/api';
 import { Colors } from '@/core/Colors';
-import { FontFamily } from '@/core/Fonts';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Icon } from '@/platform/Icon';
+import { ActionCreators, selectAccessToken, selectUser, useAppSelector, useAppStore } from '@/store';
 import type { DrawerContentProps } from './Drawer';
+import { MenuHeader } from './MenuHeader';
+import { MenuPlaceholder } from './MenuPlaceholder';
+import { MenuRow, MenuSection } from './MenuSection';
+import { itemPressed } from './menuTaps';
 
-/** The app's menu. */
-export function DrawerScreen(_props: DrawerContentProps) {
+export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
+  const store = useAppStore();
+  const sections = useAppSelector((state) => state.appReducer.drawerData?.hamburger_data);
+  const header = useAppSelector((state) => state.appReducer.drawerData?.header_data);
+  const isSignedIn = Boolean(useAppSelector(selectAccessToken));
+  const isLoading = !sections || !header;
+  const { top, bottom } = useSafeAreaInsets();
+  const { list, isAtRest } = useRestWhenClosed(isOpen);
+  const tap = (id: number) => itemPressed(id, store, () => navigation.closeDrawer());
+
+  // Home asks for the menu. When that answer was lost, this is where the customer would wait for it.
+  useEffect(() => {
+    if (!isOpen || !isLoading) return;
+    store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState()) ?? null));
+  }, [isOpen, isLoading, store]);
+
   return (
-    <View style={styles.menu}>
-      <NoScaleText value="The menu is on its way." style={styles.text} />
-    </View>
+    <ScrollView
+      ref={list}
+      bounces={false}
+      overScrollMode="never"
+      showsVerticalScrollIndicator={false}
+      style={styles.menu}
+      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <MenuHeader header={header} isLoading={isLoading} isOpen={isOpen} tap={tap} />
+      {isLoading
+        ? PLACEHOLDERS.map((height) => (
+            <View key={height} style={styles.placeholder}>
+              <MenuPlaceholder height={height} />
+            </View>
+          ))
+        : sections.map((section, index) => (
+            <MenuSection key={index} section={section} plays={!isAtRest} tap={tap} />
+          ))}
+      {!isSignedIn && (
+        <View style={styles.login}>
+          <MenuRow title="Login" onPress={() => tap(DrawerConstant.LOGIN)}>
+            <Icon name="user" color={Colors.cadmiumGreen} />
+          </MenuRow>
+        </View>
+      )}
+      <VersionRow isSignedIn={isSignedIn} onPress={() => tap(DrawerConstant.LOGOUT)} />
+    </ScrollView>
+  );
+}
+
+const PLACEHOLDERS = [50, 150, 280, 80];
+const REST_MS = 100;
+
+/** Once the menu has closed it goes back to its top, and nothing in it moves any more. */
+function useRestWhenClosed(isOpen: boolean) {
+  const list = useRef<ScrollView>(null);
+  const [isAtRest, setAtRest] = useState(true);
+  if (isOpen && isAtRest) setAtRest(false);
+
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => {
+      list.current?.scrollTo({ y: 0, animated: false });
+      setAtRest(true);
+    }, REST_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+
+  return { list, isAtRest };
+}
+
+/** A tester signs out here. */
+function VersionRow({ isSignedIn, onPress }: { isSignedIn: boolean; onPress: () => void }) {
+  const user = useAppSelector(selectUser);
+  const uniqueID = useAppSelector((state) => state.appReducer.uniqueID);
+  const isEnabled = isSignedIn && networkLoggingEnable(user?.user_id, uniqueID);
+  return (
+    <Touchable
+      role={isEnabled ? 'button' : 'none'}
+      disabled={!isEnabled}
+      onPress={onPress}
+      style={styles.version}
+    >
+      <Icon name="leaf" size={16} color={Colors.warmGrey} />
+      <NoScaleText value={`Version ${getVersionName()}`} style={styles.versionText} />
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  menu: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { fontFamily: FontFamily.medium, fontSize: 16, color: Colors.white },
+  menu: { backgroundColor: Colors.whiteSix },
+  content: { flexGrow: 1 },
+  placeholder: { marginTop: 14, marginHorizontal: 14 },
+  login: { marginTop: 14, marginHorizontal: 14, borderRadius: 14, backgroundColor: Colors.white },
+  version: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 48,
+    marginTop: 'auto',
+  },
+  versionText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGrey },
 });

@@ -10,6 +10,7 @@ import { rootReducer } from '@/store/rootReducer';
 import { draw } from '@/testing/draw';
 import { Navigator } from './Navigator';
 
+vi.mock('./DrawerScreen', () => ({ DrawerScreen: () => <Text>The menu</Text> }));
 vi.mock('./routeTable', async () => {
   const load = async () => () => <Text>A screen</Text>;
   const names = [

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { IS_TEST_MODE_ON, setBaseURL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { writeLogsNew } from '@/core/debugLog';
@@ -14,8 +14,7 @@ import { onBack, showAddress, takeStartAddress } from '@/platform/back';
 import { createStack } from '@/platform/createStack';
 import { useAppSelector } from '@/store';
 import { pathOf, startWith, stateAt, stepsBack } from './addresses';
-import { createDrawer } from './Drawer';
-import { DrawerScreen } from './DrawerScreen';
+import { createDrawer, type DrawerContentProps } from './Drawer';
 import { Header } from './Header';
 import { routeTable } from './routeTable';
 import { loadAhead, Screen } from './screens';
@@ -41,6 +40,8 @@ const WALLET_ROUTES: RouteName[] = [
 const LIKELY_NEXT: RouteName[] = ['NewLogin', 'CategoryDetail', 'ProductDetail', 'Cart', 'Search'];
 const AT_REST_MS = 3000;
 
+const loadMenu = async () => (await import('./DrawerScreen')).DrawerScreen;
+
 // The navigation library listens to the phone's Back by itself, but not to the browser's.
 onBack(() => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -60,7 +61,10 @@ export function Navigator() {
   );
 
   useEffect(() => {
-    const timer = setTimeout(loadAhead, AT_REST_MS, LIKELY_NEXT);
+    const timer = setTimeout(() => {
+      loadMenu().catch(() => {});
+      loadAhead(LIKELY_NEXT);
+    }, AT_REST_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -78,12 +82,26 @@ export function Navigator() {
         showRoute(state);
       }}
     >
-      <Drawer.Navigator drawerContent={DrawerScreen}>
+      <Drawer.Navigator drawerContent={Menu}>
         <Drawer.Screen name="Home1" component={MainStackNavigator} />
         <Drawer.Screen name="Wallet" component={WalletStack} />
       </Drawer.Navigator>
     </NavigationContainer>
   );
+}
+
+/** The menu's code comes when it's first opened, or at the next opening if it couldn't be had. */
+function Menu(props: DrawerContentProps) {
+  const [DrawerScreen, setDrawerScreen] = useState<ComponentType<DrawerContentProps>>();
+
+  useEffect(() => {
+    if (props.isOpen)
+      loadMenu()
+        .then((loaded) => setDrawerScreen(() => loaded))
+        .catch(() => {});
+  }, [props.isOpen]);
+
+  return DrawerScreen ? <DrawerScreen {...props} /> : null;
 }
 
 function showRoute(state: NavigationState | undefined): void {

@@ -5,7 +5,8 @@ import { routeTable } from './routeTable';
 
 const names = Object.keys(routeTable) as RouteName[];
 
-test.each(names)('%s has a screen behind it', async (name) => {
+// The first one waits for most of the app to be compiled.
+test.each(names)('%s has a screen behind it', { timeout: 60_000 }, async (name) => {
   expect(await (routeTable[name] as Route<RouteName>).load()).toBeTypeOf('function');
 });
 

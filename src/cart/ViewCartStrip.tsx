@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
+import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
@@ -61,7 +62,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
                 value={`${count} ${count === 1 ? 'item' : 'items'}`}
                 style={styles.count}
               />
-              <NoScaleText value={`₹${value.toFixed(1)}`} style={styles.value} />
+              <NoScaleText value={getPriceTxt(value.toFixed(1))} style={styles.value} />
             </View>
             <View style={styles.way}>
               <Icon name="cart" size={20} color={Colors.white} />
@@ -76,7 +77,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
 });
 
 /** There is something in the cart, and somebody to deliver it. */
-function canOrder(state: RootState): boolean {
+export function canOrder(state: RootState): boolean {
   const { agentDetail, locationResponse } = state.appReducer;
   if (Object.keys(selectCartLines(state)).length === 0) return false;
   if (selectAccessToken(state) && agentDetail?.agent_info?.id !== 0) return true;

@@ -1,7 +1,5 @@
 import type { Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-
 export const cartRoutes: Routes<'Cart'> = {
-  Cart: { load: onItsWay },
+  Cart: { load: async () => (await import('./Cart')).Cart },
 };

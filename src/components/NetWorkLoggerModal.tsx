@@ -1,11 +1,14 @@
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { isIos } from '@/platform/os';
-import { NetworkLogList } from './NetworkLogList';
 import { NoScalePressableText } from './NoScaleText';
 import { Overlay } from './overlays';
+
+// Customers never fetch its code.
+const NetworkLogList = lazy(async () => ({ default: (await import('./NetworkLogList')).NetworkLogList }));
 
 interface NetWorkLoggerModalProps {
   visible: boolean;
@@ -24,7 +27,9 @@ export function NetWorkLoggerModal({ visible, onClose }: NetWorkLoggerModalProps
           style={styles.back}
           textStyle={styles.backText}
         />
-        <NetworkLogList />
+        <Suspense>
+          <NetworkLogList />
+        </Suspense>
       </View>
     </Overlay>
   );

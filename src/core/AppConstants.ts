@@ -117,6 +117,9 @@ export const HeaderType = {
 // `media_type` of a widget's element.
 export const MEDIA_TYPE = { IMAGE: 0, VIDEO: 1, LOTTIE: 2 } as const;
 
+// Which kind of item a product page shows: its `itemType`.
+export const product_enum = { normal_product: 0, flash_deal: 1 } as const;
+
 // The brand-promise strip numbers its media in its own way: an image is 2 here.
 export const UspSlotViewID = { VIDEO: 1, IMAGE: 2, GIF: 3, LOTTIE: 4 } as const;
 

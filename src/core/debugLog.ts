@@ -64,7 +64,7 @@ export function checkSize(): Promise<unknown> {
 
 /** The whole log as JSON records with a comma between them. */
 export function readData(): Promise<string | null> {
-  return inTurn(() => files.read(LOG_FILE));
+  return inTurn(async () => ((await files.size(LOG_FILE)) === null ? null : files.read(LOG_FILE)));
 }
 
 export function deleteFile(name: string): Promise<unknown> {
@@ -95,7 +95,7 @@ function header() {
 
 /** The HTTP status; none when nothing was answered. */
 async function send(log: string, user: UserTokenResult | null): Promise<number | undefined> {
-  const name = `${user?.user_id || UserDataHolder.userData.uuId}${Date.now()}`;
+  const name = `${user?.user_id || UserDataHolder.userData.uuId || ''}${Date.now()}`;
   const phone = String(user?.phone?.[0] || settings.fallbackPhone);
   const time = Date.now();
   const form = new FormData();

@@ -21,7 +21,7 @@ export function checkLoggingCondition(config: { logging_keys?: string }, crash: 
 }
 
 export function checkCrashAndSendLog({ record, forget }: LastCrash): void {
-  if (!record || record.hasCrash !== true) return;
+  if (record === false || !record.hasCrash) return;
   session.hasCrash = '1';
   uploadLogFile();
   forget();

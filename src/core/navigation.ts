@@ -70,6 +70,8 @@ export interface PaymentRouteParams {
   cartBannerClick?: boolean;
   membership_data?: MembershipToPay;
   membership_plan_id?: number;
+  /** Set by `openPayment`: who hears how the recharge ended. */
+  askedBy?: number;
 }
 
 /** A type, not an interface: the navigation library asks for one. */

@@ -20,6 +20,15 @@ export const settings = {
   googleMaps: process.env.EXPO_PUBLIC_GOOGLE_MAPS || `${LOCAL_SERVICE}/`,
   mapmyIndia: process.env.EXPO_PUBLIC_MAPMYINDIA || `${LOCAL_SERVICE}/maps/mapmyindia/`,
 
+  /** A page for each payment, by its transaction id, where a partner's own checkout can't open. */
+  paymentPages: process.env.EXPO_PUBLIC_PAYMENT_PAGES || `${LOCAL_SERVICE}/pay/`,
+  /** The payment partners' own checkouts open where the phone has them: the service then hands out real keys. */
+  livePayments: process.env.EXPO_PUBLIC_LIVE_PAYMENTS === '1',
+  /** Signs what PayU's checkout asks to be signed. */
+  payUSalt: process.env.EXPO_PUBLIC_PAYU_SALT || '',
+  /** A player for each video, by its id: a vendor's "embed" address, for one. */
+  videoPages: process.env.EXPO_PUBLIC_VIDEO_PAGES || `${LOCAL_SERVICE}/pages/video/`,
+
   googleMapsKeyAndroid: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID || '',
   googleMapsKeyIos: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS || '',
   mapmyIndiaKey: process.env.EXPO_PUBLIC_MAPMYINDIA_KEY || '',

@@ -2,7 +2,7 @@
  * What signs a customer in or pays for them, however its name is written: any token, the sign-in code, and what a
  * gateway signs a payment with.
  */
-const NAME = '(?:[a-z_-]*token|authorization|otp(?:[_-]?salt)?|(?:trans|details|checksum)_?hash)';
+const NAME = '(?:[a-z_-]*token|authorization|otp(?:[_-]?salt)?|(?:trans|checksum|[a-z_]*details)_?hash)';
 const SECRET = new RegExp(`^${NAME}$`, 'i');
 
 /** One of them in quotes, also where a text of JSON is itself a value in JSON; or in an address, before its value. */

@@ -1,20 +1,41 @@
 // The first screen: the shop's feed, and everything that the app checks when it starts.
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
-import { useAppStore } from '@/store';
+import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import { createHome } from './createHome';
 import { FeedDashboard } from './feed/FeedDashboard';
+import { GuestStrip } from './GuestStrip';
+import { HomeHeader } from './header/HomeHeader';
+import { signIn } from './links/taps';
+import { Popups } from './popups/Popups';
+import { isSentToLogin, onBlur, onFocus } from './refresh';
+import { startHome } from './start/startHome';
 
 export function Home() {
   const store = useAppStore();
   const [home] = useState(() => createHome(store));
-  useEffect(() => home.feed.reload(), [home]);
+  // Such a guest sees the login screen at once, and nothing of the shop in between.
+  const [isClosed] = useState(() => isSentToLogin(home));
+  const isGuest = useAppSelector((state) => !selectAccessToken(state));
 
+  useEffect(() => startHome(home), [home]);
+  useFocusEffect(
+    useCallback(() => {
+      onFocus(home);
+      return () => onBlur(home);
+    }, [home]),
+  );
+
+  if (isClosed) return null;
   return (
     <View style={styles.page}>
+      <HomeHeader home={home} />
       <FeedDashboard home={home} />
       <ViewCartStrip />
+      {isGuest && <GuestStrip signIn={() => signIn(home)} />}
+      <Popups home={home} />
     </View>
   );
 }

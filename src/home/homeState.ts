@@ -6,15 +6,15 @@ import type { FlashDealInfo } from '@/core/records/feed';
 import type { CancelMembershipPreview } from '@/core/records/membership';
 import type { RatingData } from '@/core/records/order';
 import type { ProductItem } from '@/core/records/product';
+import type { RegularProductOffer } from '@/product';
+
+/** `updateFlag` of an update without which the app can't go on. */
+export const FORCE_UPDATE = 2;
 
 export interface HomeState {
   isInFocus: boolean;
   /** The splash is over: from now on popups may show. */
   splashVideoFinished: boolean;
-  /** The ids of this install are known, and the launch configuration is still to be asked for with them. */
-  singleCall: boolean;
-  /** The splash of the next start has been chosen. */
-  isSplashSet: boolean;
 
   updateFlag: number;
   updateInfo: UpdateInfo | null;
@@ -28,7 +28,8 @@ export interface HomeState {
   showWalkthrough: boolean;
   showTooltipFromReferral: boolean;
 
-  regularItemData: ProductItem | null;
+  /** The product itself, or the service's offer in its place. */
+  regularItemData: ProductItem | RegularProductOffer | null;
   showRegularItemModal: boolean;
   flashDlInfo: FlashDealInfo | null;
   canShowInsufficientRewardModal: boolean;
@@ -53,8 +54,6 @@ export interface HomeState {
 export const initialHomeState: HomeState = {
   isInFocus: true,
   splashVideoFinished: false,
-  singleCall: false,
-  isSplashSet: false,
 
   updateFlag: 0,
   updateInfo: null,

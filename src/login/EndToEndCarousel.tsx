@@ -1,13 +1,6 @@
 // Pages that follow each other without an end, by themselves or under a finger.
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
 interface EndToEndCarouselProps<Item> {
   data: readonly Item[];

@@ -4,8 +4,8 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { LOGIN_TEXTS } from '@/core/AppTexts';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
@@ -63,14 +63,18 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
           inputMode="numeric"
           autoComplete="tel-national"
           allowFontScaling={false}
-          style={styles.field}
+          style={[styles.field, phoneNum !== '' && styles.digits]}
         />
       </View>
       {showConfigError && <NoScaleText value={errMsg} style={styles.error} />}
       <Touchable
         accessibilityLabel="GetOTPBySMSClicked"
         onPress={submit}
-        style={[numberStyles.button, isReady && numberStyles.ready, !keyboardShown && !isIos && styles.raised]}
+        style={[
+          numberStyles.button,
+          isReady && numberStyles.ready,
+          !keyboardShown && !isIos && styles.raised,
+        ]}
       >
         <NoScaleText value={LOGIN_TEXTS.get_otp_btn} style={numberStyles.buttonText} />
       </Touchable>
@@ -87,9 +91,9 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: FontFamily.medium,
     fontSize: FontSize.medium,
-    letterSpacing: 1,
     color: Colors.black6,
   },
+  digits: { letterSpacing: 1 },
   error: { marginTop: 6, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
   raised: { marginBottom: 80 },
 });

@@ -32,7 +32,7 @@ export function LoginCarouselView() {
         />
       </View>
       <View style={styles.dots}>
-        {PICTURES.map((picture, index) => (
+        {PICTURES.map((_, index) => (
           <View key={index} style={[styles.dot, index === currentIndex && styles.current]} />
         ))}
       </View>

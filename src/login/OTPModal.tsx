@@ -116,7 +116,11 @@ export function OTPModal(props: OTPModalProps) {
           }}
           style={[styles.verify, isComplete && canClickVerifyBtn && styles.ready]}
         >
-          <NoScaleText value={LOGIN_TEXTS.verify_btntxt} accessibilityLabel="VerifyOtpText" style={styles.verifyText} />
+          <NoScaleText
+            value={LOGIN_TEXTS.verify_btntxt}
+            accessibilityLabel="VerifyOtpText"
+            style={styles.verifyText}
+          />
         </Touchable>
         {isIos && !problem.text && <OfflineLine />}
 
@@ -149,7 +153,7 @@ function OfflineLine() {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFillObject, backgroundColor: Colors.white },
+  page: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', height: COMMON_HEADER_HEIGHT },
   side: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
   heading: { flex: 1, justifyContent: 'center' },

@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: Colors.frogGreen },
   digit: { fontFamily: FontFamily.bold, fontSize: FontSize.xxLarge, color: Colors.black6 },
-  field: { ...StyleSheet.absoluteFillObject, opacity: 0.02, fontSize: FontSize.medium },
+  // The browser colours a field that it has filled in by itself.
+  field: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: FontSize.medium, color: 'transparent' },
 });

@@ -21,7 +21,7 @@ export function PhoneNumberComponent(props: PhoneNumberComponentProps) {
   const { data, getMobileNumber, enterNumber, noLoginDataMSg } = props;
   const open = isIos ? enterNumber : getMobileNumber;
   return (
-    <View style={styles.place}>
+    <View>
       <NoScaleText value={data?.login_txt || LOGIN_TEXTS.login_txt} style={numberStyles.title} />
       <Touchable
         accessibilityLabel="PhoneNumberComponentClicked"
@@ -40,6 +40,5 @@ export function PhoneNumberComponent(props: PhoneNumberComponentProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 20, paddingTop: 16 },
   hint: { fontFamily: FontFamily.regular, fontSize: FontSize.medium, color: Colors.grey },
 });

@@ -12,7 +12,12 @@ import { OtpKind } from './otpRequest';
 const WAYS = [
   { kind: OtpKind.SMS, icon: 'message', text: LOGIN_TEXTS.sms_txt, label: 'GetOTPBySMSClicked' },
   { kind: OtpKind.CALL, icon: 'phone', text: LOGIN_TEXTS.phone_txt, label: 'GetOTPByCallClicked' },
-  { kind: OtpKind.WHATSAPP, icon: 'whatsapp', text: LOGIN_TEXTS.whatsapp_txt, label: 'GetOTPByWhatsappClicked' },
+  {
+    kind: OtpKind.WHATSAPP,
+    icon: 'whatsapp',
+    text: LOGIN_TEXTS.whatsapp_txt,
+    label: 'GetOTPByWhatsappClicked',
+  },
 ] as const;
 
 interface ResendOptionsProps {

@@ -1,8 +1,8 @@
 // What follows a sign-in: the customer's own data, the way to Home, and the reports.
 import { StackActions } from '@react-navigation/native';
+import { LOGIN_TYPE } from '@/core/AppTexts';
 import { AnalyticsEvent, branchEvent, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fireFirstLoginEvent, identifyUser } from '@/core/analytics/signInEvents';
-import { LOGIN_TYPE } from '@/core/AppTexts';
 import { saveuserIdCallback } from '@/core/api';
 import { navigationRef, replaceScreen } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';

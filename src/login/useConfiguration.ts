@@ -38,7 +38,6 @@ function useTries(isHeld: boolean, load: (store: Store) => Promise<boolean>): ()
     if (!(await load(store))) setFailures((count) => count + 1);
   }, [load, store]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every failure starts the wait anew
   useEffect(() => {
     if (isHeld || failures >= TRIES) return;
     const timer = setTimeout(attempt, WAIT_MS);

@@ -1,7 +1,7 @@
 // The sign-in as far as the customer can see it: a number, a code, and what the service says to both.
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { COMMON_ERROR } from '@/core/AppTexts';
+import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import type { OtpBody, TokenBody } from '@/core/api/signIn';
 import { Colors } from '@/core/Colors';
 import { FontSize } from '@/core/Fonts';
@@ -158,6 +158,8 @@ export function useSignIn() {
     },
   };
 }
+
+export type SignIn = ReturnType<typeof useSignIn>;
 
 function confirmation(message: string) {
   return {

@@ -14,3 +14,8 @@ export async function openAddress(address: string, schemes: readonly string[] = 
     return false;
   }
 }
+
+/** Whether the phone has an app that takes such addresses. */
+export async function canOpenAddress(address: string): Promise<boolean> {
+  return Linking.canOpenURL(address).catch(() => false);
+}

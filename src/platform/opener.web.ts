@@ -15,6 +15,11 @@ export async function openAddress(address: string, schemes: readonly string[] = 
   return page !== null;
 }
 
+/** A browser doesn't tell, so the customer may try. */
+export async function canOpenAddress(_address: string): Promise<boolean> {
+  return true;
+}
+
 /** A browser doesn't say whether a program took the address, but the page loses focus when one did. */
 function handOver(address: string): Promise<boolean> {
   return new Promise((resolve) => {

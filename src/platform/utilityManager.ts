@@ -8,6 +8,7 @@ type Callback = (text: string) => void;
 const CONFIG = 'remote-config';
 const MESSAGES = 'push-messages';
 const USER_ID = 'user-id';
+const SPLASH = 'splash';
 
 /** An empty text stands for whatever went wrong. */
 function tell(text: Promise<string | null>, callback: Callback): void {
@@ -40,6 +41,11 @@ export const UtilityManager = {
 
   keepConfigValues(values: { rc_splash?: string; logging_keys?: string }): void {
     storage.set(CONFIG, JSON.stringify(values)).catch(() => {});
+  },
+
+  /** For the splash of the next start: the JSON text of its type and its file. */
+  setSplashType(splash: string): void {
+    storage.set(SPLASH, splash).catch(() => {});
   },
 
   /** Calls back with what was saved. */

@@ -1,5 +1,6 @@
 // The state that screens share: read with `useAppSelector`, change by dispatching what `ActionCreators` makes.
 export { ActionCreators } from './ActionCreators';
+export { batch } from './batch';
 export { configureStore } from './configureStore';
 export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
 export { PersistenceGate } from './PersistenceGate';

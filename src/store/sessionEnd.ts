@@ -80,6 +80,8 @@ const onSignOut = ({ appReducer }: RootState): Resets => ({
     agentDetail: null,
     walletDetail: null,
     addressDetail: null,
+    // Name, phone and address; the guest's menu is asked for.
+    drawerData: null,
   },
   checkoutReducer: ofCheckout,
   orderReducer: initialOrderState,

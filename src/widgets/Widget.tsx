@@ -4,7 +4,18 @@
 import { type ComponentType, memo } from 'react';
 import { ScreenType } from '@/core/AppConstants';
 import type { FeedWidget } from '@/core/records/feed';
+import { Banners } from './banners/Banners';
+import { NewBanner, SmallImgWgt, SmallWgtCentre } from './banners/ElementCarousels';
+import { BigBanner, EndtoEndBanner, InterstingTitle } from './banners/SingleBanners';
+import { SmallImgWgtLeft } from './banners/SmallImgWgtLeft';
+import { LargeCategories, SmallCategory, SquareCategory } from './carousels/ProductCarousel';
+import { FlashDeals } from './deals/FlashDeals';
 import type { WidgetHost, WidgetProps } from './host';
+import { CommonCategory } from './products/CommonCategory';
+import { Categories } from './tiles/Categories';
+import { MixCategories } from './tiles/MixCategories';
+import { SpecialCategory } from './tiles/SpecialCategory';
+import { Dynamic_3_Element_Widget, SubCategory4, SubCategory6 } from './tiles/TileGrid';
 
 type Kind = FeedWidget['widget_type'];
 type RecordOf<One extends Kind, Record = FeedWidget> = Record extends { widget_type: infer Kinds }
@@ -25,28 +36,28 @@ const nowhere: Places = [];
 const Nothing = () => null;
 
 const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps<RecordOf<One>>>] } = {
-  cat_list_wd: [home, Nothing],
-  cat_prod_wd: [feeds, Nothing],
-  subscription_wd: [home, Nothing],
-  square_prod_wd: [feeds, Nothing],
-  medium_prod_wd: [feeds, Nothing],
-  large_prod_wd: [feeds, Nothing],
+  cat_list_wd: [home, Categories],
+  cat_prod_wd: [feeds, CommonCategory],
+  subscription_wd: [home, CommonCategory],
+  square_prod_wd: [feeds, SquareCategory],
+  medium_prod_wd: [feeds, SmallCategory],
+  large_prod_wd: [feeds, LargeCategories],
 
-  '4_box_wd': [feeds, Nothing],
-  '4_mix_wd': [feeds, Nothing],
-  '6_mix_wd': [feeds, Nothing],
-  mix_random_wd: [feeds, Nothing],
-  '3_element_dynamic_wd': [feeds, Nothing],
+  '4_box_wd': [feeds, SpecialCategory],
+  '4_mix_wd': [feeds, SubCategory4],
+  '6_mix_wd': [feeds, SubCategory6],
+  mix_random_wd: [feeds, MixCategories],
+  '3_element_dynamic_wd': [feeds, Dynamic_3_Element_Widget],
 
-  banners_list_wd: [home, Nothing],
-  image_list_wd: [home, Nothing],
-  large_img_wd: [feeds, Nothing],
-  end_to_end_banner_wd: [feeds, Nothing],
-  small_img_wd: [feeds, Nothing],
-  image_carousal_wd: [everywhere, Nothing],
-  image_carousal_left_wd: [everywhere, Nothing],
-  static_carousal_auto_wd: [everywhere, Nothing],
-  deal_wd: [home, Nothing],
+  banners_list_wd: [home, Banners],
+  image_list_wd: [home, InterstingTitle],
+  large_img_wd: [feeds, BigBanner],
+  end_to_end_banner_wd: [feeds, EndtoEndBanner],
+  small_img_wd: [feeds, SmallImgWgt],
+  image_carousal_wd: [everywhere, SmallWgtCentre],
+  image_carousal_left_wd: [everywhere, SmallImgWgtLeft],
+  static_carousal_auto_wd: [everywhere, NewBanner],
+  deal_wd: [home, FlashDeals],
 
   dynamic_banner_wd: [everywhere, Nothing],
   dynamic_end_to_end_banner_wd: [everywhere, Nothing],

@@ -106,8 +106,12 @@ export const getAovCoupon = ({
 
 // Preferences of the delivery
 
-export const fetchDeliveryPreferenceData = ({ accessToken, screenType }: Caller & { screenType: number }) =>
-  get(ApiEndpoints.slotDeliveryPreferenceApi, accessToken, { screen_type: screenType });
+/** Each screen has an answer of its own. */
+export const fetchDeliveryPreferenceData = <Data>({
+  accessToken,
+  screenType,
+}: Caller & { screenType: number }) =>
+  get<{ data: Data }>(ApiEndpoints.slotDeliveryPreferenceApi, accessToken, { screen_type: screenType });
 
 export const fetchOrderSuccessPrefData = (token: Token) =>
   get<{ data: OrderSuccessPreferences }>(ApiEndpoints.orderSuccessPref, token);

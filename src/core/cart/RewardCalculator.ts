@@ -14,7 +14,7 @@ export function calculateRewardOnAddSub(
   changedLine?: CartLine,
 ) {
   let left = rewardBalance;
-  const newCartItems = { ...cartItems };
+  const newCartItems: CartLines = {};
   const sums = { cartValue: 0, cartValueWithReward: 0, cartValueWithRewardT1: 0, rewardBalanceUsed: 0 };
 
   for (const [key, line] of sortD1D2Array(cartItems)) {

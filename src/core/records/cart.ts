@@ -1,5 +1,6 @@
 /** The cart as it goes to the service and as it comes back priced, with its coupons and preferences. */
 import type { Answered } from './answer';
+import type { UspData } from './feed';
 import type { Flag, ProductItem } from './product';
 
 /** Where the customer is while the cart is checked. */
@@ -197,7 +198,7 @@ export interface DeliverySlot {
   is_different_color?: Flag;
   sticky_key?: string;
   new_color?: string;
-  usp_data?: unknown;
+  usp_data?: UspData;
 }
 
 export interface PackagingHandling {

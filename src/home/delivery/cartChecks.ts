@@ -1,5 +1,5 @@
 // When the cart has to go: it was ordered on another phone, or the new place has other products and prices.
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { clearCartApi } from '@/core/api';
 import { ActionCreators, type RootState, selectAccessToken, selectCartId, selectCartLines } from '@/store';
 import type { Home } from '../createHome';
@@ -27,8 +27,7 @@ export function callCleanCart({ store }: Home, previous: RootState, next: RootSt
     AnalyticsEvent(MOE_EVENT, userTokenResult.access_token, {
       eventName: 'cart_empty_locationUpdate',
       partnerChanged: before?.agent_id !== locationResponse.agent_id,
-      zonePolygonId:
-        before?.partner_info?.zone_polygon_id !== locationResponse.partner_info?.zone_polygon_id,
+      zonePolygonId: before?.partner_info?.zone_polygon_id !== locationResponse.partner_info?.zone_polygon_id,
       numOfSKU: Object.keys(selectCartLines(previous)).length,
     });
   }

@@ -1,41 +1,97 @@
 // The scrolling body of Home.
-import { useEffect, useRef, useState } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type FlatList, type ListRenderItem, StyleSheet, View, type ViewToken } from 'react-native';
 import { List } from '@/components/List';
-import { useAppSelector } from '@/store';
+import { TryAgain } from '@/components/TryAgain';
+import type { FeedWidget } from '@/core/records/feed';
+import { readRemoteValue } from '@/core/remoteConfig';
+import { selectAccessToken, selectSlot, useAppSelector } from '@/store';
 import { createVisibleRows, Widget } from '@/widgets';
 import type { Home } from '../createHome';
+import { SlotAndLocationTile } from '../header/SlotAndLocationTile';
+import { TopBrandUspComponent } from '../header/TopBrandUspComponent';
 import { useWatched } from '../watched';
+import { FeedFooter } from './FeedFooter';
+import { FeedPlaceholder } from './FeedPlaceholder';
 import { useWidgetHost } from './useWidgetHost';
 
 export function FeedDashboard({ home }: { home: Home }) {
+  const { feed } = home;
   const widgets = useAppSelector((state) => state.feedReducer.feedData);
-  const edition = useWatched(home.feed.state, (feed) => feed.edition);
-  const list = useRef<FlatList>(null);
-  const [visibleRows] = useState(createVisibleRows);
-  const host = useWidgetHost(home, visibleRows);
+  const hasUsp = useAppSelector((state) =>
+    Boolean(selectAccessToken(state) && selectSlot(state)?.usp_data?.type),
+  );
+  const isSticky = useAppSelector((state) => Boolean(selectSlot(state)?.sticky_key));
+  const { status, edition, isRefreshing, topGap } = useWatched(feed.state, (fields) => fields);
 
+  const list = useRef<FlatList>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new first page is shown from its top
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [edition]);
 
+  const [visibleRows] = useState(createVisibleRows);
+  const host = useWidgetHost(home, visibleRows);
+  const renderItem = useCallback<ListRenderItem<FeedWidget>>(
+    ({ item, index }) => (
+      <View testID="feed-row">
+        <Widget widget={item} index={index} host={host} />
+      </View>
+    ),
+    [host],
+  );
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken[] }) =>
+      visibleRows.set(viewableItems.map(({ index }) => index)),
+    [visibleRows],
+  );
+
   return (
-    <List
-      ref={list}
-      testID="feed"
-      data={widgets}
-      keyExtractor={(_, index) => String(index)}
-      renderItem={({ item, index }) => (
-        <View testID="feed-row">
-          <Widget widget={item} index={index} host={host} />
-        </View>
-      )}
-      onEndReached={home.feed.loadMore}
-      onEndReachedThreshold={5}
-      style={styles.list}
-    />
+    <View style={styles.page}>
+      {!hasUsp && <SlotAndLocationTile isBelowUsp={false} />}
+      <List
+        ref={list}
+        testID="feed"
+        data={widgets}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          hasUsp ? (
+            <View style={{ marginBottom: topGap }}>
+              <TopBrandUspComponent />
+              <SlotAndLocationTile isBelowUsp />
+            </View>
+          ) : null
+        }
+        stickyHeaderIndices={isSticky ? FIRST : undefined}
+        ListEmptyComponent={
+          status === 'failed' ? (
+            <TryAgain onPress={feed.reload} />
+          ) : status === 'loading' ? (
+            <FeedPlaceholder />
+          ) : null
+        }
+        ListFooterComponent={widgets.length > 0 ? <FeedFooter home={home} /> : null}
+        ListFooterComponentStyle={styles.footer}
+        refreshing={isRefreshing}
+        onRefresh={feed.pull}
+        onEndReached={feed.loadMore}
+        onEndReachedThreshold={readRemoteValue('feed_threshold', 5)}
+        onViewableItemsChanged={onViewableItemsChanged}
+        viewabilityConfig={SEEN}
+        style={styles.page}
+        contentContainerStyle={[styles.content, !hasUsp && { paddingTop: topGap }]}
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const FIRST = [0];
+const SEEN = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };
+const keyOf = (_: FeedWidget, index: number) => String(index);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  footer: { flexGrow: 1, justifyContent: 'flex-end' },
+});

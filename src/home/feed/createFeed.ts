@@ -4,10 +4,18 @@
 import { getLatLong } from '@/core/address';
 import { fireBaseEvent } from '@/core/analytics/AnalyticsEvent';
 import { feedApi } from '@/core/api';
+import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { currentRouteName } from '@/core/navigation';
 import type { FeedPage, FlashDealInfo } from '@/core/records/feed';
 import { expiredBannerRemove } from '@/product';
-import { ActionCreators, type Store, selectAccessToken, selectUser, selectUserLocation } from '@/store';
+import {
+  ActionCreators,
+  type Store,
+  selectAccessToken,
+  selectCartLines,
+  selectUser,
+  selectUserLocation,
+} from '@/store';
 import { watched } from '../watched';
 
 export interface FeedState {
@@ -113,6 +121,16 @@ export function createFeed(store: Store) {
       return dealInfo;
     },
     reload,
+    /** The customer pulls the list down. */
+    pull(): void {
+      state.set({ isRefreshing: true });
+      reload();
+      const now = store.getState();
+      const grams = calculateDailyMembershipQtyAvailed(selectCartLines(now));
+      store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
+      const accessToken = selectAccessToken(now);
+      if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+    },
     /** The list nears its end. The second page is on its way by itself, and none is asked for twice. */
     loadMore(): void {
       const { feedPageCalled } = store.getState().feedReducer;

@@ -1,13 +1,17 @@
 // What the widgets get from Home in return for taps. It never changes, so that no row is drawn again for it.
 import { useMemo } from 'react';
 import { ScreenType } from '@/core/AppConstants';
-import { addToCart, feedEvent, removeFromCart } from '@/product';
+import { addToCart, feedEvent, getNormalProduct, type RegularProductOffer, removeFromCart } from '@/product';
+import { selectAgentId, selectCommonConstant } from '@/store';
 import type { VisibleRows, WidgetHost } from '@/widgets';
 import type { Home } from '../createHome';
+import { bannerClick, goToCategoryDetailPage, knowMoreClick, signIn } from '../links/taps';
 
 export function useWidgetHost(home: Home, visibleRows: VisibleRows): WidgetHost {
   return useMemo(() => {
-    const { store, feed } = home;
+    const { store, state, feed } = home;
+    const showRegularItem = (regularItemData: RegularProductOffer, flashDlInfo = null) =>
+      state.set({ regularItemData, flashDlInfo, showRegularItemModal: true });
     return {
       screen: ScreenType.FEED,
       addProduct: (item, index, widget) =>
@@ -15,9 +19,20 @@ export function useWidgetHost(home: Home, visibleRows: VisibleRows): WidgetHost 
           screen: 'Home',
           event: feedEvent(item, index, widget),
           deals: feed.dealInfo,
+          onQuotaUsed: () => getNormalProduct(store, item, showRegularItem),
         }),
       removeProduct: (item, _isPromoBanner, isFlashDeal) =>
         removeFromCart(store, item, { screen: 'Home', event: isFlashDeal ? { isFlashDeal } : undefined }),
+      btnClick: (banner, rank) => knowMoreClick(home, banner, rank),
+      bannerClick,
+      selectCategory: (category) => goToCategoryDetailPage(home, category),
+      showRegularItem: ({ regularItemData, flashDealInfo = null }) =>
+        state.set({ regularItemData, flashDlInfo: flashDealInfo, showRegularItemModal: true }),
+      subscribeClicked() {
+        if (selectAgentId(store.getState()) === 0) state.set({ isUnservisable: !state.now.isUnservisable });
+      },
+      showLogin: () => signIn(home),
+      homeCarouselSpeed: selectCommonConstant(store.getState()).home_carousel_speed,
       visibleRows,
     };
   }, [home, visibleRows]);

@@ -65,7 +65,12 @@ export const CarouselCard = memo(function CarouselCard(props: CarouselCardProps)
           <RewardPill item={item} priceStyle={type.pill} />
         </View>
         {isSubscription ? (
-          <SubscribeBtn item={item} onPress={navToSubscription} btnView={type.button} textStyle={type.buttonText} />
+          <SubscribeBtn
+            item={item}
+            onPress={navToSubscription}
+            btnView={type.button}
+            textStyle={type.buttonText}
+          />
         ) : (
           <NewAddBtn
             item={item}

@@ -47,7 +47,7 @@ function ProductCarousel({ size, ...props }: CarouselProps & { size: CarouselCar
   return (
     <View style={styles.widget}>
       <CategoryWidgetHeader {...props} action={info?.action} btnClick={host.btnClick} />
-      <WidgetGround widget={size.isLarge ? {} : widget}>
+      <WidgetGround widget={widget} hasOwnColors={!size.isLarge}>
         <CardRow
           items={items}
           cardWidth={size.width}

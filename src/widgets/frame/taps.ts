@@ -24,7 +24,7 @@ export function elementClick(
   const click = {
     widget_type: widget.widget_type,
     widget_tag: widget.widget_tag,
-    ...(rank && { rank }),
+    ...(rank !== undefined && { rank }),
     vertical_rank: index + 1,
     feed_name: feedName(store, host),
   };
@@ -94,8 +94,9 @@ function feedName(store: Store, host: WidgetProps['host'], elsewhere: string | n
 
 function seeMore(widget: FeedWidget, action?: string, btnClick?: OpenBanner): void {
   if (action === 'banner') btnClick?.(widget.data?.banner_info);
-  const item = action === 'category' && seeMoreCategory(widget);
-  if (item?.id) openScreen('CategoryDetail', { item });
+  if (action !== 'category') return;
+  const item = seeMoreCategory(widget);
+  if (item.id) openScreen('CategoryDetail', { item });
 }
 
 /** The category, or the part of one, that holds more of what a widget shows. */

@@ -98,5 +98,5 @@ function reportSubscribe(store: ReturnType<typeof useAppStore>, { prod_id = 0, n
 
 const styles = StyleSheet.create({
   panel: { minHeight: 260, marginBottom: 16, paddingBottom: 16, overflow: 'hidden' },
-  rewardBanner: { width: 182, height: 24, marginTop: 3, marginBottom: 10 },
+  rewardBanner: { width: 182, height: 24, marginTop: 3, marginBottom: 10, marginLeft: 16 },
 });

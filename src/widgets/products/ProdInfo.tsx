@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   perUnit: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.grey },
   priceLine: { marginTop: 14, height: 33, flexDirection: 'row', gap: 12 },
-  pack: { maxWidth: '50%' },
+  pack: { flexShrink: 1 },
   price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75, color: Colors.black },
   packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 14, color: Colors.grey },
 });

@@ -29,7 +29,7 @@ export const SpecialCategory = memo(function SpecialCategory(props: WidgetProps<
   return (
     <View style={styles.widget}>
       <CategoryWidgetHeader {...props} hasOwnColors={false} />
-      <WidgetGround widget={widget}>
+      <WidgetGround widget={widget} style={styles.boxes}>
         {fourBoxLayouts(items).map(({ direction, parts }, layout) => (
           <View key={layout} style={{ flexDirection: direction }}>
             {parts.map((cells) => (
@@ -51,4 +51,4 @@ function cellSize(name: FourBoxCell): { width: number; height: number } {
   return { width: SQUARE, height: SQUARE / (name === '13' || name === '24' ? 0.55654 : 1.11309) };
 }
 
-const styles = StyleSheet.create({ widget: { marginBottom: 16 } });
+const styles = StyleSheet.create({ widget: { marginBottom: 16 }, boxes: { paddingTop: 0 } });

@@ -1,0 +1,95 @@
+import { expect } from 'vitest';
+import { DEMO_CODE } from '../service/world/people.ts';
+import type { Customer } from './customer.ts';
+import { journey } from './journey.ts';
+
+const openMenu = (app: Customer) => app.tap('HamburgerMenuTouchable');
+
+/** Taps each item, looks where it leads, and comes back. */
+async function tapAll(app: Customer, items: Record<string, string>): Promise<void> {
+  for (const [item, address] of Object.entries(items)) {
+    await openMenu(app);
+    await app.tap(new RegExp(`^${item}`));
+    await app.page.waitForURL(`**${address}`);
+    await app.back();
+    await app.page.waitForURL(/\/$/);
+  }
+}
+
+async function signIn(app: Customer, phone: string): Promise<void> {
+  await app.open();
+  await app.tap('PhoneNumberComponentClicked');
+  await app.page.getByPlaceholder('Phone number').fill(phone);
+  await app.tap('GetOTPBySMSClicked');
+  await app.type('OTPBoxTextInputValue', DEMO_CODE);
+  await app.tap('VerifyOTPClicked');
+  await app.see('HamburgerMenuTouchable');
+}
+
+/** Somebody who has chosen where to look around. */
+async function comeAsGuest(app: Customer): Promise<void> {
+  const userLocation = { latitude: 28.43, longitude: 77.1, area: 'Sector 54', city: 'Gurugram' };
+  await app.page.addInitScript((state) => {
+    localStorage.root ??= state;
+  }, JSON.stringify({ userLocation }));
+  await app.open();
+  await app.tap('Skip');
+}
+
+journey('a customer goes everywhere from the menu', async ({ app, service }) => {
+  const { phone, name } = service.customer({ wallet: 1500 });
+  await signIn(app, phone);
+  await openMenu(app);
+  await app.see(name);
+  await app.see(/Wallet\s*₹1500/);
+  await app.tap('Edit');
+  await app.page.waitForURL('**/profile');
+  await app.back();
+  await tapAll(app, {
+    Wallet: '/cash-wallet',
+    Rewards: '/reward-wallet',
+    'My orders': '/orders',
+    Subscriptions: '/my-subscription',
+    'Daily membership': '/lumenova',
+    'Refer and earn': '/refer-your-neighbor',
+    'My savings': '/my-savings',
+    Inbox: '/app-inbox',
+    'Delivery address': '/delivery-location-screen',
+    'Where we deliver': '/we-deliver',
+    'Help Centre': '/help-center',
+    'Safe produce': '/hundred-percent-safe',
+  });
+  expect(service.events('Hamberger Wallet Clicked')).toHaveLength(1);
+});
+
+journey('a guest looks around from the menu, and signs in there', async ({ app }) => {
+  await comeAsGuest(app);
+  await tapAll(app, {
+    'Delivery location': '/delivery-location-options',
+    'Where we deliver': '/we-deliver',
+    'Help Centre': '/help-center',
+  });
+  await openMenu(app);
+  await app.tap('Login');
+  await app.see('Get OTP');
+});
+
+journey('who signs out is forgotten', async ({ app, service }) => {
+  const { phone, name } = service.customer({ wallet: 1500 });
+  await signIn(app, phone);
+  await openMenu(app);
+  await app.see(name);
+  await app.find('Log out').first().dblclick();
+  await app.see('Get OTP');
+  expect(service.received('DELETE /api/cons/consumer/tokens/v1/')).toHaveLength(1);
+
+  await app.page.reload();
+  await app.see('Get OTP');
+  const kept = await app.page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).not.toMatch(new RegExp(`${name}|${phone}|access_token`));
+
+  await app.tap('Skip');
+  await openMenu(app);
+  await app.see('Login');
+  await app.seeNo(name);
+});

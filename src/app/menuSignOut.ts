@@ -1,0 +1,35 @@
+import { logoutApiCall } from '@/core/api';
+import { deleteFile, LOG_FILE } from '@/core/debugLog';
+import { session } from '@/core/session';
+import { deleteVideoFile } from '@/core/videoCache';
+import { ActionCreators, batch, type Store, selectAccessToken } from '@/store';
+
+/**
+ * Signs the customer out for good. The phone forgets them at once, whatever the service says, and a second tap finds
+ * nobody to sign out there. Home then decides where the guest goes.
+ */
+export function signOut({ getState, dispatch }: Store): void {
+  const token = selectAccessToken(getState());
+  const { videoDetails } = getState().appReducer;
+
+  // Home follows the store. Between two of these it would still ask for the customer's things.
+  batch(() => {
+    dispatch(ActionCreators.drawerDataRequest(null));
+    dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+    dispatch(ActionCreators.setFirstAppLaunch(true));
+    dispatch(ActionCreators.logoutResult());
+    dispatch(ActionCreators.clearSearchFeedData());
+    dispatch(ActionCreators.updateRewardBalance(0));
+    dispatch(ActionCreators.setShowInsufficientRewardModal(false));
+    dispatch(ActionCreators.setBaseURLDev(null));
+    dispatch(ActionCreators.setShowCartReferralPopup(true));
+    dispatch(ActionCreators.clearFeed());
+    deleteVideoFile(videoDetails, 0, true, (change) => dispatch(ActionCreators.setVdoCacheDetails(change)));
+  });
+
+  // The debug log names its customer.
+  session.userTokenData = null;
+  deleteFile(LOG_FILE);
+
+  if (token) logoutApiCall(token);
+}

@@ -1,0 +1,133 @@
+// For testers: the analytics events of this run, service by service, and what went over the network.
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { List } from '@/components/List';
+import { NetWorkLoggerModal } from '@/components/NetWorkLoggerModal';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { AFEVENTS, CTEVENTS, clearEvent, FBEVENTS } from '@/core/analytics/services';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { screenHeight } from '@/core/sizes';
+import { Icon } from '@/platform/Icon';
+import { useAppSelector } from '@/store';
+
+interface EventModalProps {
+  isVisible: boolean;
+  closeModal: () => void;
+}
+
+const tabs = [
+  { title: 'CleverTap', events: () => CTEVENTS },
+  { title: 'FireBase', events: () => FBEVENTS },
+  { title: 'Branch', events: () => AFEVENTS },
+];
+
+export function EventModal({ isVisible, closeModal }: EventModalProps) {
+  const [showsNetwork, setShowsNetwork] = useState(false);
+  if (!isVisible) return null;
+  if (showsNetwork) return <NetWorkLoggerModal visible onClose={closeModal} />;
+  return (
+    <Overlay label="Analytics events" onClose={closeModal}>
+      <Touchable aria-label="Close" onPress={closeModal} style={styles.close}>
+        <Icon name="close" size={20} />
+      </Touchable>
+      <Events showNetwork={() => setShowsNetwork(true)} />
+    </Overlay>
+  );
+}
+
+function Events({ showNetwork }: { showNetwork: () => void }) {
+  const advId = useAppSelector((state) => state.appReducer.advId);
+  const uuId = useAppSelector((state) => state.appReducer.uuId);
+  const [tab, setTab] = useState(0);
+  // As they were when the tab was pressed: a list that moves can't be read.
+  const [shown, setShown] = useState(() => [...CTEVENTS]);
+
+  return (
+    <>
+      <View style={styles.card}>
+        <Text selectable style={styles.id}>{`Adv Id: ${advId ?? ''}`}</Text>
+        <Text selectable style={styles.id}>{`UU Id: ${uuId ?? ''}`}</Text>
+        <View style={styles.tabs}>
+          {tabs.map(({ title, events }, index) => (
+            <Touchable
+              key={title}
+              role="tab"
+              aria-selected={index === tab}
+              onPress={() => {
+                setTab(index);
+                setShown([...events()]);
+              }}
+              style={styles.tab}
+            >
+              <NoScaleText value={title} style={[styles.tabText, index === tab && styles.chosen]} />
+            </Touchable>
+          ))}
+        </View>
+        <List
+          data={shown}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => (
+            <Text selectable style={styles.event}>{`${index + 1}: ${JSON.stringify(item)}`}</Text>
+          )}
+        />
+      </View>
+      <View style={styles.buttons}>
+        <Button text="Show Network Logs" onPress={showNetwork} />
+        <Button
+          text="Clear"
+          onPress={() => {
+            clearEvent();
+            setShown([]);
+          }}
+        />
+      </View>
+    </>
+  );
+}
+
+function Button({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Touchable onPress={onPress} style={styles.button}>
+      <NoScaleText value={text} style={styles.buttonText} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end', padding: 10, borderRadius: 20, backgroundColor: Colors.white },
+  card: {
+    minHeight: 0.6 * screenHeight,
+    maxHeight: 0.75 * screenHeight,
+    marginTop: 10,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+  },
+  id: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 18, color: Colors.black6 },
+  tabs: { flexDirection: 'row', marginVertical: 6 },
+  tab: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  tabText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  chosen: { color: Colors.skyBlueDark },
+  event: {
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderColor: Colors.bordere3,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 17,
+    color: Colors.black6,
+  },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 10 },
+  button: {
+    flex: 1,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.mediumGreen },
+});

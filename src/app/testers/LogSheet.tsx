@@ -1,0 +1,30 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { Sheet } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { screenHeight } from '@/core/sizes';
+import { Icon } from '@/platform/Icon';
+
+/** The debug log, to read and to copy. */
+export function LogSheet({ text, onClose }: { text: string; onClose: () => void }) {
+  return (
+    <Sheet label="Debug log" onClose={onClose} staysOnOutsideTap style={styles.sheet}>
+      <Touchable aria-label="crossIconReferModalLabel" onPress={onClose} style={styles.close}>
+        <Icon name="close" />
+      </Touchable>
+      <ScrollView contentContainerStyle={styles.body}>
+        <Text selectable style={styles.text}>
+          {text}
+        </Text>
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: 0.9 * screenHeight },
+  close: { alignSelf: 'flex-end', padding: 12 },
+  body: { paddingHorizontal: 16, paddingBottom: 24 },
+  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 18, color: Colors.black6 },
+});

@@ -1,0 +1,120 @@
+// The Cart: what is in it, what it costs, and the button that orders it. What happens here is in `visit/`; this only
+// draws it.
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommonHeader } from '@/components/CommonHeader';
+import { EmptyState } from '@/components/EmptyState';
+import { Colors } from '@/core/Colors';
+import type { ScreenProps } from '@/core/navigation';
+import { useWatched } from '@/core/watched';
+import basket from '@/res/images/basket.webp';
+import {
+  selectCartLines,
+  selectCommonConstant,
+  selectIsCartLocked,
+  useAppSelector,
+  useAppStore,
+} from '@/store';
+import { Celebration } from './Celebration';
+import { BottomBar } from './layout/BottomBar';
+import { CartBody } from './layout/CartBody';
+import { CartPlaceholder } from './layout/CartPlaceholder';
+import { DayTwoModal } from './nextDay/DayTwoModal';
+import { CartPopups } from './popups/CartPopups';
+import { CommonModal } from './popups/CommonModal';
+import { closeRewardModal, createVisit, focus, openVisit } from './visit/createVisit';
+import { callValidateApiAndClearCartT2 } from './visit/nextDay';
+import type { Visit } from './visit/Visit';
+
+const CELEBRATION_MS = 2000;
+
+export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
+  const store = useAppStore();
+  const [visit] = useState(() => createVisit(store, navigation, route.params?.isCheckoutProgress));
+  useEffect(() => openVisit(visit), [visit]);
+  useFocusEffect(
+    useCallback(() => {
+      focus(visit);
+      return () => closeRewardModal(visit);
+    }, [visit]),
+  );
+  const title = useAppSelector(selectCommonConstant).cartTxt || 'My cart';
+
+  return (
+    <View style={styles.screen}>
+      <CommonHeader navigation={navigation} screenName={title} changeStyle isShowIcon={false} />
+      <Content visit={visit} />
+    </View>
+  );
+}
+
+function Content({ visit }: { visit: Visit }) {
+  const shouldRenderNow = useWatched(visit.state, (state) => state.shouldRenderNow);
+  const isPriced = useWatched(visit.state, ({ apiData }) => apiData !== null);
+  const hasStockOuts = useWatched(visit.state, ({ outStockProducts }) => outStockProducts.length > 0);
+  const hasLines = useAppSelector((state) => Object.keys(selectCartLines(state)).length > 0);
+  const isChecking = useAppSelector(selectIsCartLocked);
+
+  if (!shouldRenderNow || (!hasLines && !isPriced && isChecking)) return <CartPlaceholder />;
+  if (!hasLines && !hasStockOuts) {
+    return (
+      <>
+        <EmptyState
+          picture={basket}
+          title="Your cart is empty"
+          text="Add something fresh first."
+          button="Start shopping"
+          onPress={visit.goBack}
+        />
+        <CartPopups visit={visit} />
+      </>
+    );
+  }
+  return (
+    <>
+      <CartBody visit={visit} />
+      {hasLines && <BottomBar visit={visit} />}
+      <Sheets visit={visit} />
+      <CartPopups visit={visit} />
+    </>
+  );
+}
+
+function Sheets({ visit }: { visit: Visit }) {
+  const { state } = visit;
+  const cart = useWatched(state, ({ apiData }) => apiData);
+  const soldOut = useWatched(state, ({ outStockProducts }) => outStockProducts);
+  const tellsStockOut = useWatched(state, ({ isModalVisible }) => isModalVisible);
+  const asksToRemove = useWatched(state, ({ isRemoveModalVisible }) => isRemoveModalVisible);
+  const isCelebrating = useWatched(state, ({ showAovSuccess }) => showAovSuccess);
+  useEffect(() => {
+    if (!isCelebrating) return;
+    const timer = setTimeout(() => state.set({ showAovSuccess: false }), CELEBRATION_MS);
+    return () => clearTimeout(timer);
+  }, [isCelebrating, state]);
+  return (
+    <>
+      {cart && tellsStockOut && (
+        <DayTwoModal
+          apiData={cart}
+          outOfStockData={soldOut}
+          hideNewPopupModal={() => state.set({ isModalVisible: false })}
+        />
+      )}
+      {asksToRemove && (
+        <CommonModal
+          title={cart?.remove_all_popup_header_text}
+          message={cart?.remove_all_popup_details_text}
+          firstBtnText="Close"
+          hideRemoveModal={() => state.set({ isRemoveModalVisible: false })}
+          secondBtnText="Continue"
+          apiCall={() => callValidateApiAndClearCartT2(visit)}
+        />
+      )}
+      {isCelebrating && <Celebration duration={CELEBRATION_MS} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,77 @@
+// The delivery charge, and on the Cart what it depends on.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { IMG } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { BillRow } from '@/core/records/cart';
+import { screenWidth } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import { BillLine } from './TextView';
+
+interface DeliveryViewProps {
+  row: BillRow;
+  /** Without it there are no slabs to see. */
+  openInfo?: () => void;
+  isInfoOpen?: boolean;
+}
+
+export function DeliveryView({ row, openInfo, isInfoOpen }: DeliveryViewProps) {
+  return (
+    <BillLine row={row} color={row.info_text_color}>
+      {openInfo && row.show_info_button && (
+        <View>
+          <Touchable
+            onPress={openInfo}
+            hitSlop={{ top: 25, bottom: 25, left: 15, right: 15 }}
+            accessibilityLabel="How the delivery charge is reckoned"
+          >
+            <Picture source={IMG + row.info_button_icon} placeholder={false} style={styles.icon} />
+          </Touchable>
+          {isInfoOpen && <InfoBoxTile slabs={row.info_button_list ?? []} />}
+        </View>
+      )}
+    </BillLine>
+  );
+}
+
+function InfoBoxTile({ slabs }: { slabs: NonNullable<BillRow['info_button_list']> }) {
+  return (
+    <View style={styles.box}>
+      {slabs.map(({ order_range, delivery_charge, free_text_eligible }, index) => (
+        <View key={index} style={styles.slab}>
+          <NoScaleText value={order_range} style={styles.text} />
+          <NoScaleText value={delivery_charge} style={[styles.text, free_text_eligible && styles.free]} />
+        </View>
+      ))}
+      <View style={styles.pointer} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 12, height: 12 },
+  box: {
+    position: 'absolute',
+    bottom: 20,
+    left: -60,
+    width: screenWidth - 105,
+    gap: 8,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.lightBlack,
+  },
+  slab: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.white },
+  free: { fontFamily: FontFamily.bold, color: Colors.apple },
+  pointer: {
+    position: 'absolute',
+    bottom: -4,
+    left: 61,
+    width: 10,
+    height: 10,
+    backgroundColor: Colors.lightBlack,
+    transform: [{ rotate: '45deg' }],
+  },
+});

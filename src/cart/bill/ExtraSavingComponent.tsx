@@ -1,0 +1,53 @@
+// What a recharge would save on this very cart.
+import { StyleSheet, Text } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { RechargeOrderInfo } from '@/core/records/cart';
+
+interface ExtraSavingProps {
+  data: RechargeOrderInfo;
+  bannerPressed: () => void;
+}
+
+export function ExtraSavingComponent({ data, bannerPressed }: ExtraSavingProps) {
+  return (
+    <Touchable onPress={bannerPressed} style={styles.box}>
+      <Text allowFontScaling={false} style={styles.text}>
+        {data.save_text}
+        <Text style={styles.amount}>{data.save_amount}</Text>
+        {data.reward_text}
+      </Text>
+      {data.recharge_text ? <NoScaleText value={data.recharge_text} style={styles.link} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    gap: 6,
+    marginTop: 16,
+    marginHorizontal: 16,
+    padding: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 10,
+    borderColor: Colors.greenBilling,
+    backgroundColor: Colors.white,
+  },
+  text: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.greenBilling },
+  link: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    textDecorationLine: 'underline',
+    color: Colors.greenBilling,
+  },
+});

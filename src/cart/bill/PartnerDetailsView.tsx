@@ -1,0 +1,41 @@
+// Who brings the order, with a number to call.
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { BillDetailsData } from '@/core/records/cart';
+import { openAddress } from '@/platform/opener';
+import { isIos } from '@/platform/os';
+
+export function PartnerDetailsView({ partner }: { partner: BillDetailsData['partner_details'] }) {
+  if (!partner?.heading || !partner.contact) return null;
+  const { heading, sub_heading, contact } = partner;
+  const callPartner = () => openAddress(`${isIos ? 'telprompt' : 'tel'}:${contact}`, ['tel', 'telprompt']);
+  return (
+    <View style={styles.place}>
+      <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.greyishTwo} />
+      <NoScaleText value={heading} style={styles.text} />
+      <View style={styles.line}>
+        <NoScaleText value={sub_heading} numberOfLines={1} style={[styles.text, styles.about]} />
+        <Touchable onPress={callPartner} accessibilityLabel={`Call ${contact}`}>
+          <NoScaleText value={contact} style={styles.contact} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { gap: 6, marginTop: 12, paddingHorizontal: 16, alignItems: 'flex-end' },
+  line: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, width: '100%' },
+  about: { flexShrink: 1, maxWidth: '70%' },
+  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  contact: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    textDecorationLine: 'underline',
+    color: Colors.darkSkyBlueTwo,
+  },
+});

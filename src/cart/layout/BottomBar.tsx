@@ -1,0 +1,104 @@
+// What the order costs and the button that places it, always in reach.
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { SCREENS } from '@/core/records/cart';
+import { useWatched } from '@/core/watched';
+import { Icon } from '@/platform/Icon';
+import { watchKeyboard } from '@/platform/keyboard';
+import { isIos } from '@/platform/os';
+import { selectIsCartLocked, useAppSelector } from '@/store';
+import { SuggestedCoupon } from '../SuggestedCoupon';
+import { CART_BTN_H } from '../ViewCartStrip';
+import { lockQuantities } from '../visit/feedback';
+import type { Visit } from '../visit/Visit';
+
+export function BottomBar({ visit }: { visit: Visit }) {
+  const isKeyboardUp = useIsKeyboardUp();
+  const { bottom } = useSafeAreaInsets();
+  const hasCoupons = useAppSelector(({ appReducer }) => Boolean(appReducer.aovCouponData?.aov_coupon_list));
+  if (isKeyboardUp && !isIos) return null;
+  return (
+    <View style={[styles.bar, { height: CART_BTN_H + bottom }]}>
+      {hasCoupons && (
+        <View style={[styles.coupons, { bottom: bottom + 10 }]}>
+          <SuggestedCoupon successAovAnim={() => visit.state.set({ showAovSuccess: true })} />
+        </View>
+      )}
+      <View style={[styles.band, { height: CART_BTN_H + bottom, paddingBottom: bottom }]}>
+        <PlaceOrderButton visit={visit} />
+      </View>
+    </View>
+  );
+}
+
+function PlaceOrderButton({ visit }: { visit: Visit }) {
+  const isLocked = useAppSelector(selectIsCartLocked);
+  const cart = useWatched(visit.state, ({ apiData }) => apiData);
+
+  if (isLocked) {
+    return (
+      <View style={styles.button} aria-busy>
+        <ActivityIndicator color={Colors.white} style={styles.spinner} />
+      </View>
+    );
+  }
+  // Nobody orders a cart whose price they haven't seen.
+  const checkAgain = () => {
+    lockQuantities(visit);
+    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  };
+  return (
+    <Touchable
+      onPress={cart ? visit.checkoutHandler : checkAgain}
+      hitSlop={12}
+      testID="CartPlaceOrderTouchable"
+      style={styles.button}
+    >
+      <NoScaleText
+        value={cart ? cart.to_pay_text : 'Try again'}
+        numberOfLines={1}
+        testID="CartPlaceOrderTitleLabel"
+        style={styles.text}
+      />
+      <Icon name={cart ? 'forward' : 'refresh'} color={Colors.white} />
+    </Touchable>
+  );
+}
+
+function useIsKeyboardUp(): boolean {
+  const [isUp, setUp] = useState(false);
+  useEffect(() => watchKeyboard((height) => setUp(height > 0)), []);
+  return isUp;
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  coupons: { position: 'absolute', left: 0, right: 0, height: 93, pointerEvents: 'none' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: Colors.white,
+    boxShadow: `0 -2px 8px ${Colors.shadowColor}`,
+  },
+  button: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.cadmiumGreen,
+  },
+  spinner: { flex: 1 },
+  text: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+});

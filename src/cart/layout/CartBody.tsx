@@ -1,0 +1,101 @@
+// The lines of the cart, the savings above them, and all else in the list's footer.
+import { useMemo, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { List } from '@/components/List';
+import { Colors } from '@/core/Colors';
+import { lineKey } from '@/core/cart';
+import type { ProductItem } from '@/core/records/product';
+import { useWatched } from '@/core/watched';
+import { selectCartLines, useAppSelector } from '@/store';
+import { RewardComponent } from '../bill';
+import { DayTwoItemsStrips } from '../nextDay/DayTwoItemsStrips';
+import type { Visit } from '../visit/Visit';
+import { CartFooter } from './CartFooter';
+import { CartRow } from './CartRow';
+import { GhostLoader } from './GhostLoader';
+import { SectionHeader } from './SectionHeader';
+
+/** Where the next-day part is brought to: this far below the list's top edge ends what comes before it. */
+const ABOVE_NEXT_DAY = 116;
+
+type Line = Pick<ProductItem, 'id' | 'prod_id'>;
+
+export function CartBody({ visit }: { visit: Visit }) {
+  const cart = useWatched(visit.state, ({ apiData }) => apiData);
+  const { today, nextDay } = useLines(visit);
+  const list = useRef<FlatList<Line>>(null);
+
+  const scrollListToTop = () => {
+    const savings = cart?.total_saving_order_texts ? 6 : 0;
+    if (today.length === 0) list.current?.scrollToOffset({ offset: 0 });
+    else list.current?.scrollToIndex({ index: today.length - 1, viewOffset: -ABOVE_NEXT_DAY - savings });
+  };
+
+  return (
+    <>
+      {cart && nextDay.length > 0 && cart.t2_cart.active_items_delivery_text ? (
+        <DayTwoItemsStrips data={cart} scrollListToTop={scrollListToTop} />
+      ) : null}
+      <Savings visit={visit} />
+      <List
+        ref={list}
+        data={today}
+        keyExtractor={lineKey}
+        renderItem={({ item }) => <CartRow visit={visit} item={item} />}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={
+          today.length === 0 ? null : cart ? (
+            <SectionHeader part={cart.t1_cart} />
+          ) : (
+            <GhostLoader height={70} />
+          )
+        }
+        ListFooterComponent={
+          <CartFooter visit={visit} nextDayLines={nextDay} isEmpty={today.length + nextDay.length === 0} />
+        }
+        onScroll={({ nativeEvent }) => visit.state.set({ scrollValue: nativeEvent.contentOffset.y })}
+        scrollEventThrottle={100}
+        onScrollToIndexFailed={({ averageItemLength, index }) =>
+          visit.state.set({ scrollValue: averageItemLength * index })
+        }
+        onTouchStart={() => visit.state.set({ showBillDetailInfoContainer: false })}
+        contentContainerStyle={styles.content}
+        style={styles.list}
+      />
+    </>
+  );
+}
+
+/** Apart, since it follows every step of a scroll. */
+function Savings({ visit }: { visit: Visit }) {
+  const texts = useWatched(visit.state, ({ apiData }) => apiData?.total_saving_order_texts);
+  const scrollValue = useWatched(visit.state, (state) => state.scrollValue);
+  if (!texts || Object.keys(texts).length === 0) return null;
+  return (
+    <View style={styles.savings}>
+      <RewardComponent data={texts} showList={scrollValue === null} scrollValue={scrollValue} />
+    </View>
+  );
+}
+
+/** As they were priced, and until then as the customer has left them. */
+function useLines(visit: Visit): { today: readonly Line[]; nextDay: readonly Line[] } {
+  const cart = useWatched(visit.state, ({ apiData }) => apiData);
+  const lines = useAppSelector(selectCartLines);
+  return useMemo(() => {
+    if (cart) return { today: cart.t1_cart.active_items, nextDay: cart.t2_cart.active_items };
+    const items = Object.values(lines).map(({ item }) => item);
+    const isLater = (item: ProductItem) => Boolean((item.normal_product ?? item).is_t2_eligible);
+    return { today: items.filter((item) => !isLater(item)), nextDay: items.filter(isLater) };
+  }, [cart, lines]);
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  savings: { backgroundColor: Colors.white },
+  list: { flex: 1, backgroundColor: Colors.whiteSix },
+  // The last block ends above the button.
+  content: { paddingBottom: 110 },
+  separator: { height: 1, marginLeft: 88, backgroundColor: Colors.whiteSeven },
+});

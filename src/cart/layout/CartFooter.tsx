@@ -1,0 +1,87 @@
+// Everything below today's lines, in this order.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { useWatched } from '@/core/watched';
+import { selectAccessToken, useAppSelector } from '@/store';
+import { BillDetails } from '../bill';
+import { OutOfStockComponent } from '../nextDay/OutOfStockComponent';
+import { SecondDayDelComp } from '../nextDay/SecondDayDelComp';
+import { editPersonDetails } from '../visit/address';
+import { bannerPressed } from '../visit/recharge';
+import type { Visit } from '../visit/Visit';
+import { FlashDealsBlock } from './FlashDealsBlock';
+import { GhostLoader } from './GhostLoader';
+import { PackagePriceComponent } from './PackagePriceComponent';
+import { PreferenceBlock } from './PreferenceBlock';
+import { TriangleView } from './TriangleView';
+import { UserDetailsComponent } from './UserDetailsComponent';
+
+interface CartFooterProps {
+  visit: Visit;
+  nextDayLines: readonly Pick<ProductItem, 'id' | 'prod_id'>[];
+  isEmpty: boolean;
+}
+
+export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
+  const cart = useWatched(visit.state, ({ apiData }) => apiData);
+  const soldOut = useWatched(visit.state, ({ outStockProducts }) => outStockProducts);
+  const isInfoOpen = useWatched(visit.state, (state) => state.showBillDetailInfoContainer);
+  const hasAddress = useAppSelector(
+    (state) => Boolean(selectAccessToken(state)) && Boolean(state.appReducer.drawerData?.consumer_info),
+  );
+  return (
+    <>
+      {nextDayLines.length > 0 && (
+        <SecondDayDelComp visit={visit} data={nextDayLines} t2Data={cart?.t2_cart} />
+      )}
+      {soldOut.length > 0 && (
+        <OutOfStockComponent
+          data={soldOut}
+          totalItems={cart?.stock_out_items_count_text}
+          outOfStockTitle={cart?.out_of_stock_header}
+          outOfStockSubTitle={cart?.out_of_stock_text}
+        />
+      )}
+      {cart?.weight_refund_text ? (
+        <View style={styles.refund}>
+          <TriangleView edge="outOfTop" />
+          <NoScaleText value={cart.weight_refund_text} style={styles.refundText} />
+        </View>
+      ) : null}
+      {cart?.show_flash_widget && <FlashDealsBlock visit={visit} />}
+      {cart?.delivery_prerefence_data && <PreferenceBlock data={cart.delivery_prerefence_data} />}
+      {cart ? (
+        <View style={styles.bill}>
+          {cart.packaging_handling && <PackagePriceComponent visit={visit} data={cart.packaging_handling} />}
+          {!isEmpty && cart.billing_details && (
+            <BillDetails
+              data={cart}
+              showRewardPopup={cart.show_reward_popup}
+              bannerPressed={() => bannerPressed(visit)}
+              showBillDetailInfoContainer={isInfoOpen}
+              openBillDetailInfoContainer={() => visit.state.set({ showBillDetailInfoContainer: true })}
+            />
+          )}
+          {hasAddress && <UserDetailsComponent editDetails={() => editPersonDetails(visit)} />}
+        </View>
+      ) : (
+        <GhostLoader height={220} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  refund: { marginTop: 17, marginBottom: 2, padding: 12, backgroundColor: Colors.white },
+  refundText: {
+    fontFamily: FontFamily.regularItalic,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  bill: { marginTop: 8, marginBottom: 5, paddingTop: 12, backgroundColor: Colors.white },
+});

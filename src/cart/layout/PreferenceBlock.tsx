@@ -1,0 +1,77 @@
+// How the order is handed over: the bell, the door, the bag.
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HtmlComponent } from '@/components/HtmlComponent';
+import { NoScaleText } from '@/components/NoScaleText';
+import { IMG } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { DeliveryPreferenceData } from '@/core/records/cart';
+import { Picture } from '@/platform/Picture';
+
+export function PreferenceBlock({ data }: { data: DeliveryPreferenceData }) {
+  const { consumer_preferences_data: preferences = [], preference_updated_text: news } = data;
+  if (preferences.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <NoScaleText value={data.consumer_preferences_heading} style={styles.heading} />
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        {preferences.map(({ icon, text }, index) => (
+          <View key={index} style={styles.preference}>
+            <Picture source={IMG + icon} placeholder={false} style={styles.icon} />
+            <NoScaleText value={text} style={styles.text} />
+          </View>
+        ))}
+      </ScrollView>
+      {news ? (
+        <View style={styles.news}>
+          {data.preference_updated_icon ? (
+            <Picture
+              source={IMG + data.preference_updated_icon}
+              placeholder={false}
+              style={styles.newsIcon}
+            />
+          ) : null}
+          <HtmlComponent
+            data={news}
+            textColor={data.preference_updated_color}
+            fontSize={FontSize.small}
+            isRoboto
+          />
+          {data.new_preference_flag ? (
+            <Picture source={IMG + data.new_preference_image} placeholder={false} style={styles.newPicture} />
+          ) : null}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10, marginTop: 8, paddingVertical: 14, backgroundColor: Colors.white },
+  heading: {
+    paddingHorizontal: 16,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    color: Colors.black6,
+  },
+  strip: { gap: 8, paddingHorizontal: 16 },
+  preference: {
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 10,
+    borderRadius: 17,
+    backgroundColor: Colors.whiteNine,
+  },
+  icon: { width: 18, height: 18 },
+  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  news: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  newsIcon: { width: 14, height: 14 },
+  newPicture: { width: 43, height: 14, marginLeft: 'auto' },
+});

@@ -1,0 +1,70 @@
+// Tells what is wrong with the address, and leads to where it is changed.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { screenWidth } from '@/core/sizes';
+
+interface ChangeAddressProps {
+  title: string;
+  message: string;
+  onProceed: () => void;
+}
+
+export function ChangeAddressPopup({ title, message, onProceed }: ChangeAddressProps) {
+  return (
+    <Overlay label={title || message}>
+      <View style={styles.card}>
+        <View style={styles.band}>
+          <NoScaleText value={title} style={styles.title} />
+        </View>
+        <NoScaleText value={message} style={styles.message} />
+        <Touchable onPress={onProceed} style={styles.button}>
+          <NoScaleText value="PROCEED" style={styles.text} />
+        </Touchable>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: screenWidth * 0.9,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  band: {
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    backgroundColor: Colors.cadmiumGreen,
+  },
+  title: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.medium,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  message: {
+    margin: 20,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  button: {
+    height: 46,
+    marginHorizontal: 20,
+    marginBottom: 20,
+    borderRadius: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.cadmiumGreen,
+  },
+  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+});

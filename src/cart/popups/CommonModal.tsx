@@ -1,0 +1,93 @@
+// Asks before something is taken out of the cart.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { screenWidth } from '@/core/sizes';
+
+interface CommonModalProps {
+  title?: string;
+  message?: string;
+  firstBtnText: string;
+  secondBtnText: string;
+  hideRemoveModal: () => void;
+  apiCall: () => void;
+}
+
+export function CommonModal(props: CommonModalProps) {
+  return (
+    <Overlay label={props.title ?? ''} onClose={props.hideRemoveModal}>
+      <View style={styles.card}>
+        <NoScaleText value={props.title} style={styles.title} />
+        <NoScaleText value={props.message} style={styles.message} />
+        <TwoButtonComponent
+          firstButton={props.firstBtnText}
+          secondButton={props.secondBtnText}
+          onFirstBtnClick={props.hideRemoveModal}
+          onSecondBtnClick={props.apiCall}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+interface TwoButtonProps {
+  firstButton: string;
+  secondButton: string;
+  onFirstBtnClick: () => void;
+  onSecondBtnClick: () => void;
+}
+
+export function TwoButtonComponent(props: TwoButtonProps) {
+  return (
+    <View style={styles.buttons}>
+      <Touchable onPress={() => props.onFirstBtnClick()} style={styles.button}>
+        <NoScaleText value={props.firstButton} style={[styles.text, styles.green]} />
+      </Touchable>
+      <Touchable onPress={() => props.onSecondBtnClick()} style={[styles.button, styles.filled]}>
+        <NoScaleText value={props.secondButton} style={styles.text} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: screenWidth * 0.9,
+    padding: 20,
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+  },
+  title: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  message: {
+    marginVertical: 12,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.black6,
+    opacity: 0.5,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  button: {
+    width: '45%',
+    height: 46,
+    borderWidth: 1,
+    borderRadius: 23,
+    borderColor: Colors.cadmiumGreen,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  filled: { backgroundColor: Colors.cadmiumGreen },
+  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  green: { color: Colors.cadmiumGreen },
+});

@@ -1,0 +1,85 @@
+// A card with a picture, a title and a message. It has to be answered.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { screenWidth } from '@/core/sizes';
+import { TitleImage } from './TitleImage';
+
+interface ErrorPopupProps {
+  title?: string;
+  message?: string;
+  picture: 1 | 3 | 4;
+  ok: string;
+  onOk: () => void;
+  cancel?: string;
+  onCancel?: () => void;
+}
+
+export function ErrorPopup({ title, message, picture, ok, onOk, cancel, onCancel }: ErrorPopupProps) {
+  return (
+    <Overlay label={title || message || ok}>
+      <View style={styles.card}>
+        <TitleImage kind={picture} />
+        {title ? <NoScaleText value={title} testID="CartModalPopupTitleLabel" style={styles.title} /> : null}
+        {message ? (
+          <NoScaleText value={message} testID="CartModalPopupMessageLabel" style={styles.message} />
+        ) : null}
+        <View style={styles.buttons}>
+          {onCancel && (
+            <Touchable onPress={onCancel} style={[styles.button, styles.quiet]}>
+              <NoScaleText value={cancel} style={[styles.text, styles.quietText]} />
+            </Touchable>
+          )}
+          <Touchable onPress={onOk} style={styles.button}>
+            <NoScaleText value={ok} style={styles.text} />
+          </Touchable>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: screenWidth - 40,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  title: {
+    marginTop: 16,
+    marginHorizontal: 20,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  message: {
+    marginTop: 8,
+    marginHorizontal: 20,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  buttons: { flexDirection: 'row', gap: 12, padding: 20 },
+  button: {
+    flex: 1,
+    height: 46,
+    borderWidth: 1,
+    borderRadius: 23,
+    borderColor: Colors.cadmiumGreen,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.cadmiumGreen,
+  },
+  quiet: { backgroundColor: Colors.white },
+  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  quietText: { color: Colors.cadmiumGreen },
+});

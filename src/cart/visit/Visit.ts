@@ -1,0 +1,176 @@
+// One visit to the Cart: what its steps share. It begins when the screen opens and ends when it closes, or when the
+// order is placed.
+
+import type { CartLines } from '@/core/cart';
+import type { ScreenProps } from '@/core/navigation';
+import type { CartSummary, SCREENS } from '@/core/records/cart';
+import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
+import type { WalletOffer } from '@/core/records/payment';
+import type { ProductItem } from '@/core/records/product';
+import type { Watched } from '@/core/watched';
+import type { Store } from '@/store';
+
+/** The popups that an answer opens. Each waits for its own button. */
+export type PopupFlag =
+  | 'orderAlreadyPlacedModal'
+  | 'minOrderError'
+  | 'changeAddressError'
+  | 'completeAddressFirst'
+  | 'hasSlotChanged'
+  | 'maxQuantExceedLimitErr'
+  | 'isPriceAndSlotAlertVisible'
+  | 'limitedStockErr'
+  | 'oosErrInPlaceOrder'
+  | 'membershipException'
+  | 'showCartCouponErr'
+  | 'editSlot'
+  | 'isPriceAlertVisible';
+
+export interface Visit {
+  readonly store: Store;
+  readonly state: Watched<CartState>;
+  readonly navigation: Pick<
+    ScreenProps<'Cart'>['navigation'],
+    'canGoBack' | 'goBack' | 'navigate' | 'replace'
+  >;
+  readonly isCheckoutProgress: boolean;
+
+  /** Answers change nothing any more, and nobody is led anywhere. */
+  isOver: boolean;
+
+  /** The body of the last check. Only its answer counts: each asks for all that the customer wants by then. */
+  lastCheck?: object;
+  /** Changed lines that no answer has confirmed yet. */
+  pendingLines?: CartLines;
+  retryValidationOnce: boolean;
+
+  /** The button does nothing. */
+  placeOrderDisabled: boolean;
+  /** The order that is on its way. */
+  order?: object;
+  deliveryDateSheetShown: boolean;
+  /** The order has followed a recharge by itself; it does so once. */
+  walletReplayDone: boolean;
+  /** The next successful check is followed by the order: the customer has just completed the address for it. */
+  checkoutAfterAddressSave: boolean;
+  partnerAssignDone: boolean;
+  /** The Cart stays open for its popup, also when it is empty. */
+  membershipExceptionOpen: boolean;
+
+  // Steps that lead to each other
+  callNewCartValidationApi(options: ValidationOptions): void;
+  checkoutHandler(): void;
+  confirmCheckoutNew(): void;
+  /** Closes the screen, at most once. */
+  goBack(): void;
+}
+
+export interface ValidationOptions {
+  screen: (typeof SCREENS)[keyof typeof SCREENS];
+  /** The store's lines with a change that is to be priced. */
+  cartItems?: CartLines;
+  /** 0 stands for the present choice, `null` for none yet. */
+  packagingCharge?: number | null;
+  /** A code that the customer chose or typed. */
+  couponCode?: string;
+  /** The coupon was taken off. */
+  crossClicked?: boolean;
+  /** The customer waits for the coupon's verdict. */
+  useOtherCodes?: boolean;
+  /** Drop what comes the next day. */
+  clearT2Cart?: boolean;
+  /** False: only a success frees the button. */
+  changeStatusOfDisablePlaceOrderBtn?: boolean;
+  referralRemovedItem?: ProductItem[];
+  canClearReferralRemovedItem?: boolean;
+  referralCouponRemoved?: boolean;
+}
+
+export interface CartState extends Record<PopupFlag, boolean> {
+  /** Until then only placeholders are drawn. */
+  shouldRenderNow: boolean;
+  /** The cart as it was priced last. */
+  apiData: CartSummary | null;
+  outStockProducts: ProductItem[];
+  packagingCharge: number | null;
+  stockOutReferralItems: number[];
+
+  /** Of the popup that was opened last. */
+  errorPopuUpTitle: string;
+  errorMsg: string;
+
+  /** The customer is asked to confirm the order. */
+  isCheckout: boolean;
+  /** The sheet that tells of another delivery date is open. */
+  isPartnerHoliday: boolean;
+
+  /** The accepted code, which the order carries, and what it is worth. */
+  coupon: string;
+  couponDiscount: number;
+  cashbackDiscount: number;
+  couponClicked: boolean;
+  /** Where the list stands. */
+  scrollValue: number | null;
+
+  /** What a recharge would bring, once the service has told it. */
+  walletRechargeCoupons: readonly WalletOffer[] | null;
+
+  regularItemData: ProductItem | null;
+  showRegularItemModal: boolean;
+  flashDlInfo: FlashDealInfo | null;
+  /** The Cart's own copy: deals that are sold out leave it. */
+  flashDealData: FlashDealWidget | null;
+  flashDealIndex: number | null;
+
+  /** The sheet that tells what has moved to the next day while ordering. */
+  isModalVisible: boolean;
+  showBillDetailInfoContainer: boolean;
+  isRemoveModalVisible: boolean;
+  showAovSuccess: boolean;
+}
+
+export const initialCartState: CartState = {
+  shouldRenderNow: false,
+  apiData: null,
+  outStockProducts: [],
+  packagingCharge: null,
+  stockOutReferralItems: [],
+
+  errorPopuUpTitle: '',
+  errorMsg: '',
+  changeAddressError: false,
+  limitedStockErr: false,
+  maxQuantExceedLimitErr: false,
+  oosErrInPlaceOrder: false,
+  isPriceAlertVisible: false,
+  isPriceAndSlotAlertVisible: false,
+  hasSlotChanged: false,
+  minOrderError: false,
+  orderAlreadyPlacedModal: false,
+  membershipException: false,
+  completeAddressFirst: false,
+  showCartCouponErr: false,
+  editSlot: false,
+
+  isCheckout: false,
+  isPartnerHoliday: false,
+
+  coupon: '',
+  couponDiscount: 0,
+  cashbackDiscount: 0,
+  couponClicked: false,
+  scrollValue: null,
+
+  walletRechargeCoupons: null,
+
+  regularItemData: null,
+  showRegularItemModal: false,
+  flashDlInfo: null,
+  flashDealData: null,
+  flashDealIndex: null,
+
+  isModalVisible: false,
+  showBillDetailInfoContainer: false,
+  isRemoveModalVisible: false,
+  showAovSuccess: false,
+};

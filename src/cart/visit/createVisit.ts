@@ -1,0 +1,139 @@
+// Opens a visit to the Cart, follows the store through it, and clears up behind it.
+
+import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
+import { COUPON_TYPE, type CouponResponse, SCREENS } from '@/core/records/cart';
+import { watched } from '@/core/watched';
+import { ActionCreators, type RootState, type Store, selectAccessToken, selectCartLines } from '@/store';
+import { firebaseCheckoutEvent, reportCouponFailure, reportCouponSuccess, reportReview } from './events';
+import { unlock } from './feedback';
+import { removeFlashDealData, setFlashDealData } from './flashDeals';
+import { checkoutHandler, confirmCheckoutNew, followOrder } from './order';
+import { getPromoCodes } from './recharge';
+import { initialCartState, type Visit } from './Visit';
+import { callNewCartValidationApi, dumpCartOnServer } from './validation';
+
+/** The screen is drawn first, so that the way to the Cart is smooth. */
+const START_MS = 100;
+
+/** `isCheckoutProgress`: the customer came by a button of the shop, not by a link. */
+export function createVisit(
+  store: Store,
+  navigation: Visit['navigation'],
+  isCheckoutProgress = false,
+): Visit {
+  const visit: Visit = {
+    store,
+    state: watched(initialCartState),
+    navigation,
+    isCheckoutProgress,
+    isOver: false,
+    retryValidationOnce: true,
+    placeOrderDisabled: false,
+    deliveryDateSheetShown: false,
+    walletReplayDone: false,
+    checkoutAfterAddressSave: false,
+    partnerAssignDone: false,
+    membershipExceptionOpen: false,
+    callNewCartValidationApi: (options) => void callNewCartValidationApi(visit, options),
+    checkoutHandler: () => checkoutHandler(visit),
+    confirmCheckoutNew: () => confirmCheckoutNew(visit),
+    goBack() {
+      if (visit.isOver) return;
+      visit.isOver = true;
+      if (navigation.canGoBack()) navigation.goBack();
+      else navigation.navigate('Home');
+    },
+  };
+  return visit;
+}
+
+/** Returns the way to close it. */
+export function openVisit(visit: Visit): () => void {
+  const { store } = visit;
+  // What was recharged before has nothing to do with this visit.
+  store.dispatch(ActionCreators.clearWalletResponse());
+  setFlashDealData(visit);
+  const start = setTimeout(callDidMountMethod, START_MS, visit);
+  const stop = followStore(visit);
+  return () => {
+    visit.isOver = true;
+    clearTimeout(start);
+    stop();
+    unlock(visit);
+    store.dispatch(ActionCreators.clearCheckoutReducer());
+  };
+}
+
+function callDidMountMethod(visit: Visit): void {
+  const { store, state } = visit;
+  state.set({ shouldRenderNow: true });
+  store.dispatch(ActionCreators.setDisableClickRecommended(true));
+  visit.callNewCartValidationApi({
+    screen: SCREENS.HomeToCart,
+    packagingCharge: store.getState().localReducer.packageCharge,
+  });
+  void getPromoCodes(visit);
+  dumpCartOnServer(visit);
+  if (visit.isCheckoutProgress) firebaseCheckoutEvent(visit, 'checkout_progress');
+}
+
+export function focus(visit: Visit): void {
+  const { store } = visit;
+  const now = store.getState();
+  const grams = calculateDailyMembershipQtyAvailed(selectCartLines(now));
+  store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
+  closeRewardModal(visit);
+  const accessToken = selectAccessToken(now);
+  if (accessToken) store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
+  reportReview(visit);
+}
+
+export function closeRewardModal({ store }: Visit): void {
+  store.dispatch(ActionCreators.setRewardItemData(null));
+}
+
+/** Compares the store at each change with what it was before, so that nothing is acted on twice. */
+function followStore(visit: Visit): () => void {
+  const { store, state } = visit;
+  let before = store.getState();
+  const stopStore = store.subscribe(() => {
+    const [last, now] = [before, store.getState()];
+    before = now;
+    if (!visit.isOver) takeChange(visit, last, now);
+  });
+  let { outStockProducts } = state.now;
+  const stopState = state.subscribe(() => {
+    if (state.now.outStockProducts === outStockProducts) return;
+    outStockProducts = state.now.outStockProducts;
+    removeFlashDealData(visit, outStockProducts);
+  });
+  return () => {
+    stopStore();
+    stopState();
+  };
+}
+
+function takeChange(visit: Visit, before: RootState, now: RootState) {
+  // The session has expired, and the cart is gone with it.
+  if (selectAccessToken(before) && !selectAccessToken(now)) return visit.goBack();
+  if (now.localReducer.isFromNetInfo && !before.localReducer.isFromNetInfo) {
+    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  }
+  if (visit.order) followOrder(visit, before, now);
+  const { coupon } = now.checkoutReducer;
+  if (coupon && coupon !== before.checkoutReducer.coupon) takeCoupon(visit, coupon);
+}
+
+function takeCoupon(visit: Visit, { success, data, error }: CouponResponse): void {
+  const { state } = visit;
+  if (success && data) {
+    if (state.now.couponClicked) reportCouponSuccess(visit, data);
+    const worth = data.discount ?? 0;
+    state.set({
+      coupon: data.coupon,
+      couponDiscount: data.coupon_type === COUPON_TYPE.discount ? worth : 0,
+      cashbackDiscount: data.coupon_type === COUPON_TYPE.cashback ? worth : 0,
+      couponClicked: false,
+    });
+  } else if (error) reportCouponFailure(visit, error);
+}

@@ -1,0 +1,143 @@
+// From the tap on "Place Order" to the placed order. One order is on its way at a time, and only a tap, or the
+// recharge that an order has asked for, sends one.
+
+import type { ApiResponse } from '@/core/api';
+import { type CartSummary, SCREENS } from '@/core/records/cart';
+import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
+import { createCartId } from '@/product';
+import {
+  ActionCreators,
+  type RootState,
+  requestOf,
+  selectAccessToken,
+  selectCart,
+  selectCartId,
+  selectConsumerId,
+  selectIsCartLocked,
+  selectSlot,
+} from '@/store';
+import { checkoutEvent, firebaseCheckoutEvent, reportConfirmRefused } from './events';
+import { lock, showError, showOops, unlock } from './feedback';
+import { reactToOrder } from './reactions';
+import { orderRequest } from './requests';
+import type { Visit } from './Visit';
+
+export function checkoutHandler(visit: Visit): void {
+  if (visit.placeOrderDisabled || selectIsCartLocked(visit.store.getState())) return;
+  lock(visit);
+  placeOrder(visit);
+}
+
+function placeOrder(visit: Visit) {
+  const { store, state } = visit;
+  const now = store.getState();
+  if (!selectAccessToken(now)) {
+    store.dispatch(ActionCreators.clearOnBoardInfoResult());
+    showError(visit, 'Please log in to place your order.');
+    return visit.goBack();
+  }
+  // The service knows an order by this, and so never takes the same one twice.
+  if (!selectCartId(now)) createCartId(store, selectConsumerId(now));
+  firebaseCheckoutEvent(visit, 'place_order_submit');
+  if (questionOf(state.now.apiData)) state.set({ isCheckout: true });
+  else confirmCheckoutNew(visit);
+}
+
+/** What the service wants to have confirmed before it takes the order. */
+export function questionOf(cart: CartSummary | null): string | undefined {
+  return cart?.show_delivery_date ? undefined : cart?.message || undefined;
+}
+
+export function cancelConfirmOrder(visit: Visit): void {
+  visit.state.set({ isCheckout: false });
+  unlock(visit);
+  reportConfirmRefused(visit);
+}
+
+/** Sends the order, unless another delivery date has to be told first. */
+export function confirmCheckoutNew(visit: Visit) {
+  const { store, state } = visit;
+  state.set({ isCheckout: false });
+  if (visit.order) return;
+  if (state.now.apiData?.delivery_info?.show_delivery_date && !visit.deliveryDateSheetShown) {
+    visit.deliveryDateSheetShown = true;
+    return state.set({ isPartnerHoliday: true });
+  }
+  const order = {
+    accessToken: selectAccessToken(store.getState()),
+    body: orderRequest(visit),
+    screen: SCREENS.PlaceOrder,
+  };
+  visit.order = order;
+  store.dispatch(ActionCreators.fetchPlaceOrder(order));
+}
+
+export function proceedToOrder(visit: Visit): void {
+  visit.state.set({ isPartnerHoliday: false });
+  confirmCheckoutNew(visit);
+}
+
+export function cancelPartnerLeavePopup(visit: Visit): void {
+  visit.state.set({ isPartnerHoliday: false });
+  unlock(visit);
+}
+
+/** At each change of the store while an order is on its way. */
+export function followOrder(visit: Visit, before: RootState, now: RootState) {
+  const answer = now.checkoutReducer.confirmCheckout;
+  if (answer && requestOf(answer) === visit.order) {
+    visit.order = undefined;
+    return takeOrderAnswer(visit, answer, now);
+  }
+  // A call that failed leaves nothing but its message.
+  const { snackBar } = now.checkoutReducer;
+  if (snackBar && snackBar !== before.checkoutReducer.snackBar) {
+    visit.order = undefined;
+    unlock(visit);
+  }
+}
+
+function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>, now: RootState) {
+  if (answer.success && answer.data) return checkoutSuccessfull(visit, answer, answer.data, now);
+  unlock(visit);
+  const { error, use_cart_resp, cart_response } = answer;
+  // Whether the order has arrived isn't known. The next tap finds out: the service knows the cart by its id.
+  if (!error) return showOops(visit);
+  if (use_cart_resp && cart_response) {
+    const grams = cart_response.current_membership_quantity ?? 0;
+    visit.store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
+  }
+  reactToOrder(visit, answer);
+}
+
+function checkoutSuccessfull(
+  visit: Visit,
+  answer: ConfirmCheckout,
+  order: PlacedOrder,
+  now: RootState,
+): void {
+  const { store, state, navigation } = visit;
+  const accessToken = selectAccessToken(now);
+  const prod_ids = state.now.apiData?.active_t1_item_prod_ids ?? [];
+  visit.isOver = true;
+
+  if (prod_ids.length > 0) {
+    store.dispatch(ActionCreators.fetchHarvestingData({ accessToken, harvestDataIds: { prod_ids } }));
+  }
+  store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  checkoutEvent(now, order);
+
+  store.dispatch(ActionCreators.clearCheckoutReducer());
+  store.dispatch(ActionCreators.clearCart());
+  store.dispatch(ActionCreators.clearCoupon());
+  store.dispatch(ActionCreators.savePackageCharge(0));
+  navigation.replace('RateUs', { data: answer });
+
+  const slotId = selectSlot(now)?.id;
+  if (accessToken && slotId) {
+    const cartValue = selectCart(now).cartValueWithReward ?? 0;
+    store.dispatch(ActionCreators.fetchAovCouponData({ accessToken, cartValue, slotId }));
+  }
+  store.dispatch(ActionCreators.updateRewardBalance(0));
+}

@@ -1,0 +1,29 @@
+// The choice of packaging is priced with the cart, and left with the service.
+
+import { couponAndPackaging } from '@/core/api';
+import { SCREENS } from '@/core/records/cart';
+import { ActionCreators, selectAccessToken, selectCartId, selectSlot } from '@/store';
+import { lock } from './feedback';
+import type { Visit } from './Visit';
+
+export function selectPrice(visit: Visit, value: number): void {
+  const { store, state } = visit;
+  if (value === state.now.packagingCharge || visit.order) return;
+  // First, since the request takes it from here.
+  state.set({ packagingCharge: value });
+  store.dispatch(ActionCreators.savePackageCharge(value));
+  lock(visit);
+  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, packagingCharge: value });
+}
+
+export function savePackaging({ store, state }: Visit, packaging: number): void {
+  const now = store.getState();
+  const body = {
+    frontend_cart_id: selectCartId(now),
+    slot_id: selectSlot(now)?.id,
+    coupon_code: state.now.coupon,
+    discount: state.now.couponDiscount,
+    packaging,
+  };
+  void couponAndPackaging({ accessToken: selectAccessToken(now), body });
+}

@@ -1,0 +1,87 @@
+// The popups that answer a refusal: what they look like, and what their one button does.
+
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { SCREENS } from '@/core/records/cart';
+import { ActionCreators, selectAccessToken, selectCartLines } from '@/store';
+import { editPersonDetails } from './address';
+import { lock } from './feedback';
+import type { PopupFlag, Visit } from './Visit';
+
+export interface CartPopup {
+  flag: PopupFlag;
+  /** 1 a basket, 3 a price, 4 a clock. */
+  picture: 1 | 3 | 4;
+  button: string;
+  /** What else the button does. */
+  after?: (visit: Visit) => void;
+}
+
+/** A later one lies above an earlier one. */
+export const popups: readonly CartPopup[] = [
+  { flag: 'orderAlreadyPlacedModal', picture: 4, button: 'Ok', after: goBackToHomeWithClearCoupon },
+  { flag: 'minOrderError', picture: 1, button: 'Proceed', after: closeMinOrderModal },
+  { flag: 'hasSlotChanged', picture: 4, button: 'Ok', after: closeSlotChangedModal },
+  { flag: 'maxQuantExceedLimitErr', picture: 4, button: 'Ok' },
+  { flag: 'isPriceAndSlotAlertVisible', picture: 1, button: 'Ok' },
+  { flag: 'limitedStockErr', picture: 3, button: 'Ok' },
+  { flag: 'oosErrInPlaceOrder', picture: 1, button: 'Ok' },
+  { flag: 'membershipException', picture: 1, button: 'Ok', after: membershipExceptionClicked },
+  { flag: 'showCartCouponErr', picture: 3, button: 'Continue', after: couponContinueClick },
+  { flag: 'editSlot', picture: 4, button: 'Ok' },
+  { flag: 'isPriceAlertVisible', picture: 3, button: 'Ok' },
+];
+
+export function closePopup(visit: Visit, { flag, after }: CartPopup): void {
+  visit.state.set({ [flag]: false });
+  after?.(visit);
+}
+
+function goBackToHomeWithClearCoupon(visit: Visit): void {
+  visit.goBack();
+  visit.store.dispatch(ActionCreators.clearCheckoutReducer());
+  visit.store.dispatch(ActionCreators.clearCart());
+  visit.store.dispatch(ActionCreators.clearCoupon());
+}
+
+function closeMinOrderModal({ store, state }: Visit): void {
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
+    eventName: 'Minimum order pop up view',
+    D2_item: Boolean(state.now.apiData?.t2_cart.active_items.length),
+  });
+  store.dispatch(ActionCreators.clearProceedToCheckout());
+}
+
+function closeSlotChangedModal(visit: Visit): void {
+  const cart = visit.state.now.apiData;
+  visit.placeOrderDisabled = false;
+  const lists = [
+    cart?.t1_cart.active_items,
+    cart?.t2_cart.active_items,
+    cart?.t2_moved_items,
+    cart?.stock_out_items,
+  ];
+  if (lists.every((list) => list?.length === 0)) visit.goBack();
+}
+
+function membershipExceptionClicked(visit: Visit): void {
+  visit.membershipExceptionOpen = false;
+  const isEmpty = Object.keys(selectCartLines(visit.store.getState())).length === 0;
+  if (isEmpty && visit.state.now.outStockProducts.length === 0) visit.goBack();
+}
+
+/** The next try is without the coupon, and the bill has to say so before it. */
+function couponContinueClick(visit: Visit): void {
+  const { store, state } = visit;
+  store.dispatch(ActionCreators.clearCoupon());
+  store.dispatch(ActionCreators.clearProceedToCheckout());
+  store.dispatch(ActionCreators.clearPlaceOrder());
+  state.set({ coupon: '', couponDiscount: 0, cashbackDiscount: 0 });
+  lock(visit);
+  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, crossClicked: true });
+}
+
+/** "PROCEED" of the popup that tells of a wrong address. */
+export function closeChangeAddress(visit: Visit): void {
+  visit.state.set({ changeAddressError: false, completeAddressFirst: false });
+  editPersonDetails(visit);
+}

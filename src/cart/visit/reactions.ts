@@ -1,0 +1,105 @@
+// What each error code leads to. All texts come with the error.
+
+import type { AnswerError } from '@/core/records/answer';
+import { type CartValidationResponse, EXCEPTION } from '@/core/records/cart';
+import type { ConfirmCheckout } from '@/core/records/order';
+import { ActionCreators } from '@/store';
+import { callAutoPartnerAssignment } from './address';
+import { reportCouponFailure } from './events';
+import { showError, showOops } from './feedback';
+import { rechargeForOrder } from './recharge';
+import { rebuildCart } from './updateCart';
+import type { PopupFlag, Visit } from './Visit';
+
+type Refusal = Pick<CartValidationResponse | ConfirmCheckout, 'error' | 'use_cart_resp' | 'cart_response'>;
+type Reaction = (visit: Visit, error: AnswerError, refusal: Refusal) => void;
+
+/** The cart was checked. The validation loop has taken over the priced cart already, if there was one. */
+export const reactToValidation = (visit: Visit, refusal: Refusal) => react(visit, refusal, 0);
+
+/** An order was refused. */
+export const reactToOrder = (visit: Visit, refusal: Refusal) => react(visit, refusal, 1);
+
+function react(visit: Visit, refusal: Refusal, column: 0 | 1): void {
+  const error = refusal.error ?? {};
+  const reactions = table[error.code ?? 0]?.[column] ?? [say];
+  for (const reaction of reactions) reaction(visit, error, refusal);
+}
+
+const open =
+  (popup: PopupFlag): Reaction =>
+  ({ state }, { heading = '', message = '' }) =>
+    state.set({ [popup]: true, errorPopuUpTitle: heading, errorMsg: message });
+
+const say: Reaction = (visit, { message }) => (message ? showError(visit, message) : showOops(visit));
+
+const leave: Reaction = (visit) => visit.goBack();
+
+/** An order's refusal may bring the cart as it would be now. */
+const rebuild: Reaction = (visit, _, refusal) => {
+  rebuildCart(visit, refusal);
+};
+const rebuildWithSlots: Reaction = (visit, _, refusal) => {
+  rebuildCart(visit, refusal, true);
+};
+
+const takeSlots: Reaction = ({ store }, _, { cart_response }) => {
+  if (cart_response) store.dispatch(ActionCreators.setSlotWhenChanged(cart_response.slots));
+};
+
+const clearCart: Reaction = ({ store }) => store.dispatch(ActionCreators.clearCart());
+const clearCoupon: Reaction = ({ store }) => store.dispatch(ActionCreators.clearCoupon());
+
+const forgetMembership: Reaction = ({ store }) =>
+  store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(0));
+
+/** The sheet lists what has changed; without a cart there is only the message. */
+const tellStockOut: Reaction = (visit, error, refusal) => {
+  if (rebuildCart(visit, refusal)) visit.state.set({ isModalVisible: true });
+  else open('oosErrInPlaceOrder')(visit, error, refusal);
+};
+
+/** The Cart stays open behind this popup, even when it is empty now. */
+const tellMember: Reaction = (visit, error, refusal) => {
+  visit.membershipExceptionOpen = true;
+  if (rebuildCart(visit, refusal, true)) return open('membershipException')(visit, error, refusal);
+  visit.membershipExceptionOpen = false;
+  say(visit, error, refusal);
+};
+
+const both = (...reactions: Reaction[]): [Reaction[], Reaction[]] => [reactions, reactions];
+
+const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]]> = {
+  [EXCEPTION.AddressExp]: both(open('changeAddressError')),
+  [EXCEPTION.MaxQuantExeededExp]: [[], [rebuild, open('maxQuantExceedLimitErr')]],
+  [EXCEPTION.LimitedStockExp]: [[open('limitedStockErr')], [rebuild, open('limitedStockErr')]],
+  [EXCEPTION.OutOfStockExp]: [[], [tellStockOut]],
+  [EXCEPTION.CouponExp]: [
+    [clearCoupon, reportCouponFailure],
+    [clearCoupon, rebuild, open('showCartCouponErr'), reportCouponFailure],
+  ],
+  [EXCEPTION.SlotPriceChangeExp]: [
+    [open('isPriceAndSlotAlertVisible')],
+    [rebuildWithSlots, open('isPriceAndSlotAlertVisible')],
+  ],
+  [EXCEPTION.PriceChangeExp]: [[], [rebuild, open('isPriceAlertVisible')]],
+  [EXCEPTION.SlotChangeExp]: both(takeSlots, open('hasSlotChanged')),
+  [EXCEPTION.MinOrderValueExp]: [[], [open('minOrderError')]],
+  [EXCEPTION.InsufficientBalanceExp]: [[], [rechargeForOrder]],
+  [EXCEPTION.OrderAlreadyPlacedExp]: both(open('orderAlreadyPlacedModal')),
+  [EXCEPTION.IncompleteAddressExp]: both(open('completeAddressFirst')),
+  [EXCEPTION.AgentUnavailableExp]: both(callAutoPartnerAssignment),
+  [EXCEPTION.CouponNotAvailableException]: [
+    [],
+    [clearCoupon, open('showCartCouponErr'), reportCouponFailure],
+  ],
+  [EXCEPTION.EmptyCartException]: [[clearCart, leave], [say]],
+  [EXCEPTION.DefaultException]: [[say, leave], [say]],
+  [EXCEPTION.MultipleSlotException]: both(open('editSlot')),
+  [EXCEPTION.MembershipExpiredException]: [
+    [forgetMembership, open('membershipException')],
+    [forgetMembership, tellMember],
+  ],
+  [EXCEPTION.MembershipItemLimitExceededException]: [[open('membershipException')], [tellMember]],
+  [EXCEPTION.DeliveryPreference]: both(open('editSlot')),
+};

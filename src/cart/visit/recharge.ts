@@ -1,0 +1,85 @@
+// The customer adds money on the way to an order: because the wallet is short, or to save more. The order follows by
+// itself, once.
+
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { fetchPromoCodeDeals } from '@/core/api';
+import { SCREENS } from '@/core/records/cart';
+import type { RechargeStatus, WalletOffer } from '@/core/records/payment';
+import { openPayment } from '@/payment';
+import { ActionCreators, selectAccessToken } from '@/store';
+import { lock } from './feedback';
+import type { Visit } from './Visit';
+
+export function rechargeForOrder(visit: Visit): void {
+  const { apiData } = visit.state.now;
+  const params = {
+    isFromCart: true,
+    amt: apiData?.to_pay_amount,
+    getTotalSavingValue: apiData?.total_saving_order_texts?.new_total_save_amount,
+    isOfferApplied: false,
+  };
+  openPayment(visit.store, params, (status) => rechargeEnded(visit, status));
+}
+
+/** A guest has no wallet, and so no offers. */
+export async function getPromoCodes({ store, state }: Visit): Promise<void> {
+  const accessToken = selectAccessToken(store.getState());
+  if (!accessToken) return;
+  const { success, data } = await fetchPromoCodeDeals(accessToken);
+  if (success && data) state.set({ walletRechargeCoupons: data });
+}
+
+/** The banner on the bill: the payment screen opens with the offer that brings what the banner promises. */
+export function bannerPressed(visit: Visit): void {
+  const { store, state } = visit;
+  const { apiData, walletRechargeCoupons } = state.now;
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
+    eventName: 'Cart Screen Recharge Click',
+  });
+  store.dispatch(ActionCreators.showProgressBar());
+
+  const savings = apiData?.total_saving_order_texts;
+  const toPay = Math.max(0, apiData?.to_pay_amount ?? 0);
+  const offer = getVal(walletRechargeCoupons ?? [], apiData?.recharge_order_info?.save_amount);
+  const least = offer ? offer.min_recharge : 0;
+  const params = {
+    isFromCart: true,
+    amt: apiData?.to_pay_amount,
+    getTotalSavingValue: savings?.total_save_amount ?? savings?.new_total_save_amount,
+    // More than the offer asks for is recharged as it is.
+    rewardWalletToPay: least !== undefined && toPay > least ? null : toPay,
+    isFromBanner: true,
+    couponAmt: offer?.min_recharge,
+    cartBannerClick: true,
+  };
+  openPayment(store, params, (status) => rechargeEnded(visit, status));
+}
+
+/** The smallest offer that pays back what is to be saved, else the largest. */
+export function getVal(
+  offers: readonly WalletOffer[],
+  saveAmount: string | number = 0,
+): WalletOffer | undefined {
+  const wanted = Number.parseInt(String(saveAmount).replace('₹', ''), 10);
+  const sorted = [...offers].sort((one, other) => (one.cashback_amount ?? 0) - (other.cashback_amount ?? 0));
+  return sorted.find(({ cashback_amount = 0 }) => cashback_amount >= wanted) ?? sorted.at(-1);
+}
+
+/** Only of a recharge that this visit has asked for. */
+export function rechargeEnded(visit: Visit, { success }: RechargeStatus) {
+  const { store } = visit;
+  if (visit.isOver) return;
+  store.dispatch(ActionCreators.clearWalletResponse());
+  // The next orders are the customer's own taps; they need the new amount on the button.
+  if (visit.walletReplayDone) return visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
+    eventName: 'Add money response',
+    screen: 'Cart',
+    status: success ? 'success' : 'failure',
+  });
+  if (!success) return;
+  visit.walletReplayDone = true;
+  lock(visit);
+  visit.confirmCheckoutNew();
+}

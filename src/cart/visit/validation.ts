@@ -1,0 +1,125 @@
+// The loop that keeps the Cart true: every change goes to the service, and the priced answer replaces the cart.
+
+import { type ApiResponse, cartValidationApi, fetchCartIdRequest } from '@/core/api';
+import { type CartLines, calculateDailyMembershipQtyAvailed } from '@/core/cart';
+import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } from '@/core/records/cart';
+import { createCartId } from '@/product';
+import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
+import { showOops } from './feedback';
+import { reactToValidation } from './reactions';
+import { snapshot, validationRequest } from './requests';
+import { isPriced, updateCart } from './updateCart';
+import type { ValidationOptions, Visit } from './Visit';
+
+type Answer = ApiResponse<CartValidationResponse>;
+
+const REFERRAL_EARNINGS = 5018;
+
+/** The lines as the customer wants them by now. */
+export function wantedLines({ store, pendingLines }: Visit): CartLines {
+  return pendingLines ?? selectCartLines(store.getState());
+}
+
+export async function callNewCartValidationApi(visit: Visit, options: ValidationOptions): Promise<void> {
+  const { store, state } = visit;
+  if (options.cartItems) visit.pendingLines = options.cartItems;
+  if (options.useOtherCodes) state.set({ couponClicked: true });
+
+  const body = validationRequest(visit, wantedLines(visit), options);
+  visit.lastCheck = body;
+  const asked = cartValidationApi({
+    body,
+    accessToken: selectAccessToken(store.getState()),
+    screen: options.screen,
+  });
+  dumpCartOnServer(visit);
+  const answer = await asked;
+  if (!visit.isOver && visit.lastCheck === body) takeAnswer(visit, answer, options);
+}
+
+function takeAnswer(visit: Visit, answer: Answer, options: ValidationOptions) {
+  const { store } = visit;
+  const hasCart = answer.success || answer.use_cart_resp;
+  const cart = answer.use_cart_resp ? answer.cart_response : answer.data;
+  if (hasCart && !isPriced(cart) && visit.retryValidationOnce) {
+    visit.retryValidationOnce = false;
+    return visit.callNewCartValidationApi({ screen: SCREENS.HomeToCart });
+  }
+
+  visit.pendingLines = undefined;
+  store.dispatch(ActionCreators.hideProgressBar());
+  // While an order is on its way, only its own answer may let the next one out.
+  if (!visit.order) {
+    if (options.changeStatusOfDisablePlaceOrderBtn !== false || answer.success)
+      visit.placeOrderDisabled = false;
+    store.dispatch(ActionCreators.setDisableClickRecommended(false));
+  }
+
+  if (hasCart && isPriced(cart)) {
+    takeCart(visit, answer, cart);
+  } else {
+    // The count was ahead of a change that has come to nothing.
+    const grams = calculateDailyMembershipQtyAvailed(selectCartLines(store.getState()));
+    store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
+    if (answer.error && !hasCart) reactToValidation(visit, answer);
+    else showOops(visit);
+  }
+
+  if (store.getState().appReducer.isPrefrenceVisible) {
+    store.dispatch(ActionCreators.setPrefrenceVisibility(false));
+  }
+  if (answer.success && visit.checkoutAfterAddressSave) {
+    visit.checkoutAfterAddressSave = false;
+    visit.checkoutHandler();
+  }
+}
+
+function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {
+  const { store, state } = visit;
+  const code = answer.error?.code;
+  store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(cart.current_membership_quantity ?? 0));
+  if (
+    code === EXCEPTION.MembershipExpiredException ||
+    code === EXCEPTION.MembershipItemLimitExceededException
+  ) {
+    visit.membershipExceptionOpen = true;
+  }
+  updateCart(visit, cart);
+  if (visit.isOver) return;
+
+  const packaging = cart.packaging_handling?.data?.find(({ selected }) => selected)?.value;
+  state.set({
+    apiData: cart,
+    outStockProducts: cart.stock_out_items ?? [],
+    packagingCharge: packaging ?? 0,
+  });
+  // Before the store takes the answer: a refused coupon is cleared first, and then stays to be read.
+  if (answer.error) reactToValidation(visit, answer);
+
+  store.dispatch(ActionCreators.savePackageCharge(packaging ?? null));
+  store.dispatch(
+    answer.use_cart_resp
+      ? ActionCreators.setUseCartRespValidation(answer)
+      : ActionCreators.setCartValidation(answer),
+  );
+  store.dispatch(ActionCreators.setSlotWhenChanged(cart.slots));
+  if (answer.success || code === REFERRAL_EARNINGS) {
+    store.dispatch(ActionCreators.setShowCartReferralPopup(cart.show_referral_earnings_pop_up));
+  }
+}
+
+/** Leaves a copy of the cart with the service, to be taken up on another phone. */
+export function dumpCartOnServer(visit: Visit): void {
+  const accessToken = selectAccessToken(visit.store.getState());
+  if (!accessToken) return;
+  const cart_id = getCartId(visit);
+  const body = snapshot(visit, cart_id);
+  if (cart_id && body.items.length > 0) void fetchCartIdRequest({ accessToken, ...body });
+}
+
+/** None as long as the customer's own number isn't known. */
+function getCartId({ store }: Visit): string {
+  const now = store.getState();
+  const consumerId = selectConsumerId(now);
+  return selectCartId(now) ?? (consumerId ? createCartId(store, consumerId) : '');
+}

@@ -1,0 +1,18 @@
+// Who wants the feed to load again says so in the store: another screen, the returning network, or Home itself after
+// a long time in the background.
+import { ActionCreators, selectAccessToken } from '@/store';
+import type { Home } from '../createHome';
+
+export function reloadFeedWhenAsked({ store, state, feed }: Home): void {
+  const { shouldRefreshFeed, isFromNetInfo, isFromBackground } = store.getState().localReducer;
+  // Without the network's return there is no hurry: it waits until Home can be seen.
+  const isAsked = isFromNetInfo || isFromBackground || (shouldRefreshFeed && state.now.isInFocus);
+  if (!isAsked) return;
+
+  const accessToken = selectAccessToken(store.getState());
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: false, isFromNetInfo: false }));
+  if (isFromBackground) store.dispatch(ActionCreators.setFeedData({ page: 1 }));
+  feed.reload();
+  if (accessToken && !isFromBackground) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+  if (!isFromNetInfo) store.dispatch(ActionCreators.drawerDataRequest(accessToken));
+}

@@ -1,0 +1,29 @@
+// The green row above the feed: the menu, the way to the search, and the customer's money.
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { Icon } from '@/platform/Icon';
+import type { Home } from '../createHome';
+import { openMenu } from '../links/taps';
+import { SearchBar } from './SearchBar';
+
+export const HomeHeader = memo(function HomeHeader({ home }: { home: Home }) {
+  return (
+    <View style={styles.row}>
+      <Touchable
+        accessibilityLabel="HamburgerMenuTouchable"
+        onPress={() => openMenu(home)}
+        style={styles.menu}
+      >
+        <Icon name="menu" size={24} color={Colors.white} />
+      </Touchable>
+      <SearchBar home={home} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', backgroundColor: Colors.cadmiumGreen },
+  menu: { width: 48, height: 64, alignItems: 'center', justifyContent: 'center' },
+});

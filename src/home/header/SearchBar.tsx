@@ -1,0 +1,104 @@
+// Beside the menu: the search box, and for a customer both wallets and the inbox. A guest without a delivery partner
+// is asked for a place.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { isPartnerAvailable } from '@/core/address';
+import { getSearchFeedId } from '@/core/api';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { currentRouteName, navigate, openScreen } from '@/core/navigation';
+import { Icon } from '@/platform/Icon';
+import {
+  ActionCreators,
+  selectAccessToken,
+  selectAddress,
+  selectUserLocation,
+  useAppSelector,
+} from '@/store';
+import type { Home } from '../createHome';
+import { HeaderIcons } from './HeaderIcons';
+import { SearchHints } from './SearchHints';
+
+export function SearchBar({ home }: { home: Home }) {
+  const isSignedIn = useAppSelector((state) => Boolean(selectAccessToken(state)));
+  const hasPartner = useAppSelector(({ appReducer }) =>
+    Boolean(isPartnerAvailable(appReducer.agentDetail, appReducer.locationResponse)),
+  );
+  // A finger opens the search as it comes down; a keyboard or a screen reader only presses.
+  const search = () => {
+    if (currentRouteName() !== 'Search') openSearch(home);
+  };
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <Touchable
+          accessibilityLabel="SearchBoxTouchable"
+          onPressIn={search}
+          onPress={search}
+          style={styles.box}
+        >
+          <SearchHints home={home} />
+          <Icon name="search" size={18} color={Colors.frogGreen} />
+        </Touchable>
+        {isSignedIn && <HeaderIcons home={home} />}
+      </View>
+      {!isSignedIn && !hasPartner && <GuestLocation />}
+    </View>
+  );
+}
+
+async function openSearch({ store }: Home): Promise<void> {
+  openScreen('Search');
+  const state = store.getState();
+  const { latitude, longitude } = selectAddress(state) ?? {};
+  const answer = await getSearchFeedId({
+    accessToken: selectAccessToken(state),
+    latitude: Number(latitude) || 0,
+    longitude: Number(longitude) || 0,
+  });
+  if (answer.success) store.dispatch(ActionCreators.setsearchFeedId(answer.mini_feed_id ?? null));
+}
+
+function GuestLocation() {
+  const location = useAppSelector(selectUserLocation);
+  const choose = () => {
+    if (currentRouteName() !== 'Home') return;
+    navigate('DeliveryLocationOptions', { mapProps: { isFromUpdateProfile: true } });
+  };
+  return (
+    <Touchable onPressIn={choose} onPress={choose} style={styles.place}>
+      <Icon name="pin" size={18} color={Colors.white} />
+      <View style={styles.placeTexts}>
+        <NoScaleText value="Delivery Location" style={styles.placeTitle} />
+        <NoScaleText
+          value={location?.societyName || location?.area || location?.city || 'Click here'}
+          numberOfLines={1}
+          style={styles.placeName}
+        />
+      </View>
+      <Icon name="down" size={16} color={Colors.white} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, paddingRight: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 64, gap: 2 },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 42,
+    gap: 6,
+    marginRight: 2,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingBottom: 10 },
+  placeTexts: { flexShrink: 1 },
+  placeTitle: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.white },
+  placeName: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.white },
+});

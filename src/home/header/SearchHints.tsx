@@ -1,0 +1,61 @@
+// What can be searched for: one hint after the other moves through the search box while Home is in front.
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { selectCommonConstant, useAppSelector } from '@/store';
+import type { Home } from '../createHome';
+import { useWatched } from '../watched';
+
+const HEIGHT = 40;
+const MOVE_MS = 350;
+const NO_HINTS: string[] = [];
+
+export function SearchHints({ home }: { home: Home }) {
+  const hints = useAppSelector(({ appReducer }) => appReducer.appConfig?.search_data ?? NO_HINTS);
+  const wait = useAppSelector(({ appReducer }) =>
+    Number.parseInt(String(appReducer.appConfig?.searchbar_timer || 2500), 10),
+  );
+  const placeholder = useAppSelector(selectCommonConstant).placeholder || 'Search';
+  const isInFocus = useWatched(home.state, (state) => state.isInFocus);
+  const [step, setStep] = useState(0);
+  const [shift] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    shift.setValue(0);
+    if (!isInFocus || !wait || hints.length < 2) return;
+    const move = Animated.timing(shift, {
+      toValue: -HEIGHT,
+      duration: MOVE_MS,
+      useNativeDriver: nativeDriver,
+    });
+    const timer = setTimeout(
+      () => move.start(({ finished }) => finished && setStep(step + 1)),
+      wait - MOVE_MS,
+    );
+    return () => {
+      clearTimeout(timer);
+      move.stop();
+    };
+  }, [step, hints, wait, isInFocus, shift]);
+
+  if (hints.length === 0) return <NoScaleText value={placeholder} numberOfLines={1} style={styles.alone} />;
+  return (
+    <View style={styles.window}>
+      <Animated.View style={{ transform: [{ translateY: shift }] }}>
+        <NoScaleText value={hints[step % hints.length]} numberOfLines={1} style={styles.hint} />
+        <NoScaleText value={hints[(step + 1) % hints.length]} numberOfLines={1} style={styles.hint} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const text = { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyBlack } as const;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, height: HEIGHT, overflow: 'hidden' },
+  hint: { ...text, height: HEIGHT, lineHeight: HEIGHT },
+  alone: { ...text, flex: 1 },
+});

@@ -1,0 +1,75 @@
+// The next delivery; or that nobody delivers to the saved address, with the way to another one.
+import { StyleSheet, View } from 'react-native';
+import { HtmlComponent } from '@/components/HtmlComponent';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { navigate } from '@/core/navigation';
+import { Icon } from '@/platform/Icon';
+import { ActionCreators, selectAccessToken, selectSlot, useAppSelector, useAppStore } from '@/store';
+
+/** `isBelowUsp`: the brand's promise stands directly above. */
+export function SlotAndLocationTile({ isBelowUsp }: { isBelowUsp: boolean }) {
+  const isSignedIn = useAppSelector((state) => Boolean(selectAccessToken(state)));
+  const isServed = useAppSelector(({ appReducer }) => appReducer.agentDetail?.agent_info?.id !== 0);
+  const slot = useAppSelector(selectSlot);
+  if (!isSignedIn) return null;
+  if (!isServed) return <Unserviceable />;
+  if (!slot?.text1) return null;
+
+  const paddingTop = isBelowUsp && !slot.is_different_color ? 5 : 10;
+  return (
+    <View style={[styles.slot, { paddingTop, backgroundColor: slot.color || Colors.cadmiumGreen }]}>
+      <HtmlComponent
+        data={slot.slot_title}
+        textColor={slot.text_color || Colors.white}
+        fontSize={FontSize.small}
+      />
+    </View>
+  );
+}
+
+function Unserviceable() {
+  const store = useAppStore();
+  const message = useAppSelector(({ appReducer }) => appReducer.addressDetail?.unservicable_msg);
+  const link = useAppSelector(({ appReducer }) => appReducer.addressDetail?.address_link_text);
+  const changeAddress = () => {
+    navigate('DeliveryLocationScreen');
+    store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState())));
+  };
+  return (
+    <Touchable onPress={changeAddress} style={styles.unserviceable}>
+      <Icon name="alert" size={18} color={Colors.redPartnerNotServiceText} />
+      <View style={styles.texts}>
+        {message ? <NoScaleText value={message} style={styles.message} /> : null}
+        {link ? <NoScaleText value={link} style={styles.link} /> : null}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { alignItems: 'center', paddingBottom: 10, paddingHorizontal: 16 },
+  unserviceable: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    backgroundColor: Colors.notificationColor,
+  },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  message: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    color: Colors.redPartnerNotServiceText,
+  },
+  link: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.small,
+    textDecorationLine: 'underline',
+    color: Colors.redPartnerNotServiceText,
+  },
+});

@@ -1,0 +1,54 @@
+// The brand's promise, as the service has it on the first delivery slot. A tap tells the story behind it.
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { actionIdValue, UspSlotViewID } from '@/core/AppConstants';
+import { NEW_BANNER } from '@/core/AppUrls';
+import { navigate } from '@/core/navigation';
+import type { UspData } from '@/core/records/feed';
+import { TOP_BRAND_USP_HEIGHT, TOP_BRAND_USP_WIDTH } from '@/core/sizes';
+import { Lottie } from '@/platform/Lottie';
+import { openAddress } from '@/platform/opener';
+import { Picture } from '@/platform/Picture';
+import { mayOpen } from '@/platform/schemes';
+import { selectAccessToken, selectSlot, useAppSelector, useAppStore } from '@/store';
+
+export function TopBrandUspComponent() {
+  const store = useAppStore();
+  const slot = useAppSelector(selectSlot);
+  const usp = slot?.usp_data;
+  if (!usp) return null;
+
+  const open = () => {
+    const { is_web_view, url, webView_id } = usp;
+    if (!is_web_view || !url || !selectAccessToken(store.getState())) navigate('BrandUSP');
+    else if (webView_id === actionIdValue.OUTSIDE_WEBVIEW) openAddress(url);
+    else if (mayOpen(url)) navigate('WebviewComponent', { youtubeLink: url });
+  };
+  return (
+    <View style={[styles.band, { backgroundColor: slot.new_color }]}>
+      <Touchable onPress={open} accessibilityLabel="Our promise" style={styles.box}>
+        <UspMedia usp={usp} />
+      </Touchable>
+    </View>
+  );
+}
+
+function UspMedia({ usp }: { usp: UspData }) {
+  const animation = useAppSelector(({ localReducer }) => localReducer.uspLottie);
+  if (usp.type === UspSlotViewID.LOTTIE) {
+    return animation ? <Lottie source={animation} style={styles.media} /> : null;
+  }
+  const picture = usp.type === UspSlotViewID.VIDEO ? usp.placeholder_img : usp.content_data;
+  return <Picture source={NEW_BANNER + picture} style={styles.media} />;
+}
+
+const styles = StyleSheet.create({
+  band: { paddingVertical: 12, alignItems: 'center' },
+  box: {
+    width: TOP_BRAND_USP_WIDTH,
+    height: TOP_BRAND_USP_HEIGHT,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  media: { width: '100%', height: '100%' },
+});

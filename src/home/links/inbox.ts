@@ -1,0 +1,99 @@
+// Files the push messages that the phone has saved into the lists of the app inbox.
+import { os } from '@/platform/os';
+import { UtilityManager } from '@/platform/utilityManager';
+import { ActionCreators, type InboxMessage, selectAccessToken } from '@/store';
+import type { Home } from '../createHome';
+
+const MOST_LIVE = 30;
+const MOST_EXPIRED = 15;
+
+type SavedMessage = Record<string, string | undefined>;
+
+export function takeInboxMessages({ store }: Home): void {
+  const state = store.getState();
+  if (!selectAccessToken(state) || !state.appReducer.showAppInbox?.[os]) return;
+  UtilityManager.getSharedPreferenceValues((saved) => {
+    const { notificationData, expireNotificationData } = store.getState().appReducer;
+    const before = { live: notificationData, expired: expireNotificationData };
+    const { live, expired, hasTaken } = sortIn(saved, before, Date.now());
+    if (live !== before.live) store.dispatch(ActionCreators.setNotificationList(live));
+    if (expired !== before.expired) store.dispatch(ActionCreators.setExpireNotificationList(expired));
+    if (hasTaken) UtilityManager.clearSharedPreference();
+  });
+}
+
+interface Lists {
+  live: InboxMessage[];
+  expired: InboxMessage[];
+}
+
+/** `hasTaken`: at least one of the saved messages is listed now. */
+export function sortIn(saved: string, before: Lists, now: number): Lists & { hasTaken: boolean } {
+  let { live, expired } = before;
+  let hasTaken = false;
+  for (const message of messagesOf(saved)) {
+    const entry = entryOf(message);
+    if (!entry) continue;
+    const isIn = (list: InboxMessage[]) => list.some(({ sentTime }) => sentTime === entry.sentTime);
+    if (!entry.expiryTime || entry.expiryTime >= now) {
+      live = withEntry(live, entry, MOST_LIVE);
+      hasTaken ||= isIn(live);
+    } else {
+      expired = withEntry(expired, entry, MOST_EXPIRED);
+      hasTaken ||= isIn(expired);
+    }
+  }
+  return { live, expired, hasTaken };
+}
+
+/** The newest first. */
+function withEntry(list: InboxMessage[], entry: InboxMessage, most: number): InboxMessage[] {
+  if (list.some(({ sentTime }) => sentTime === entry.sentTime)) return list;
+  return [...list, entry].sort((a, b) => b.sentTime - a.sentTime).slice(0, most);
+}
+
+function messagesOf(saved: string): SavedMessage[] {
+  const texts = parsed(saved);
+  if (!Array.isArray(texts)) return [];
+  return texts.map(parsed).filter((message): message is SavedMessage => {
+    if (typeof message !== 'object' || message === null) return false;
+    return String((message as SavedMessage).app_inbox) === 'true';
+  });
+}
+
+/** Nothing when a field is damaged. */
+function entryOf(message: SavedMessage): InboxMessage | undefined {
+  const [actionId, expiryTime, subscriptionId, planType] = [
+    message.actionId,
+    message.expiryTime,
+    message.subscriptionId,
+    message.planType,
+  ].map(numberOf);
+  if ([actionId, expiryTime, subscriptionId, planType].includes(Number.NaN)) return undefined;
+  return {
+    actionId: actionId ?? null,
+    title: message.title ?? '',
+    subTitle: message.body ?? '',
+    expiryTime: expiryTime ?? null,
+    timeString: message.timeString || 0,
+    sentTime: Number(message['google.sent_time']) || 0,
+    coupon: message.coupon ?? '',
+    subscriptionId: subscriptionId ?? null,
+    planType: planType ?? null,
+    isRead: false,
+    isExpended: false,
+    title_color: message.title_color ?? '',
+  };
+}
+
+function numberOf(text: string | undefined): number | null {
+  return text ? Number(text) : null;
+}
+
+function parsed(text: unknown): unknown {
+  try {
+    return JSON.parse(String(text));
+  } catch {
+    return undefined;
+  }
+}

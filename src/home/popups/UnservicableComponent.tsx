@@ -1,0 +1,101 @@
+// Nobody delivers to the chosen place: where we do, and how to choose another one.
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { Sheet } from '@/components/overlays';
+import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { navigate } from '@/core/navigation';
+import { Picture } from '@/platform/Picture';
+import pin from '@/res/images/pin.webp';
+
+interface UnservicableProps {
+  title: string | null;
+  msg: string | null;
+  toggle: () => void;
+  updateAddressClick: () => void;
+}
+
+export function UnservicableComponent({ title, msg, toggle, updateAddressClick }: UnservicableProps) {
+  useEffect(() => {
+    AnalyticsEvent(MOE_EVENT, null, { eventName: 'Unserviceable popup display' });
+  }, []);
+
+  const seeArea = () => {
+    toggle();
+    navigate('WeDeliver');
+  };
+  return (
+    <Sheet label={title || 'Delivery area'}>
+      <View style={styles.sky}>
+        <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
+      </View>
+      <View style={styles.texts}>
+        <NoScaleText value={title} style={styles.title} />
+        <NoScaleText value={msg} style={styles.message} />
+        <NoScalePressableText
+          value="View serviceable area"
+          onPress={seeArea}
+          style={styles.link}
+          textStyle={styles.linkText}
+        />
+      </View>
+      <View style={styles.buttons}>
+        <NoScalePressableText
+          value={CLOSE_BTN_TEXT}
+          onPress={toggle}
+          style={styles.button}
+          textStyle={styles.closeText}
+        />
+        <NoScalePressableText
+          value="Update delivery area"
+          onPress={updateAddressClick}
+          style={[styles.button, styles.update]}
+          textStyle={styles.updateText}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sky: {
+    aspectRatio: 2.801,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.lightgreen5,
+  },
+  pin: { width: 88, height: 88 },
+  texts: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 24 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, textAlign: 'center', color: Colors.black6 },
+  message: {
+    marginTop: 8,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  link: { height: 44, justifyContent: 'center' },
+  linkText: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.regular,
+    textDecorationLine: 'underline',
+    color: Colors.cadmiumGreen,
+  },
+  buttons: { flexDirection: 'row', gap: 12, padding: 16 },
+  button: {
+    flex: 1,
+    height: 46,
+    borderRadius: 23,
+    borderWidth: 1,
+    borderColor: Colors.frogGreen,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  update: { flex: 1.5, backgroundColor: Colors.frogGreen },
+  closeText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.frogGreen },
+  updateText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.white },
+});

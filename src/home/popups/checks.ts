@@ -1,0 +1,37 @@
+// Whether the service has a question for the customer: how the last order was, and how to deliver.
+
+import { PREFERENCE_SCREEN } from '@/core/AppConstants';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { fetchDeliveryPreferenceData, fetchOrderRatingData } from '@/core/api';
+import type { PreferencePopup } from '@/core/records/cart';
+import { getTimeStamp } from '@/core/time';
+import { selectAccessToken } from '@/store';
+import type { Home } from '../createHome';
+
+export async function getRatingData({ store, state }: Home): Promise<void> {
+  const { success, data } = await fetchOrderRatingData(selectAccessToken(store.getState()));
+  if (!success) return;
+  state.set({
+    ratingdata: data ?? null,
+    inappRating: Boolean(data?.playstore_redirection),
+    orderId: data?.order_id ?? null,
+    ratingComponentVisible: Boolean(data?.can_show),
+    newRatingPopup: data?.can_show ? 2 : 1,
+  });
+  if (data?.Rating_list?.length === 0 && state.now.splashVideoFinished) tellNothingIsDue();
+}
+
+/** The campaigns may show a popup of their own now. */
+export function tellNothingIsDue(): void {
+  AnalyticsEvent(MOE_EVENT, null, { eventName: 'Show_Clevertap_Popup', timestamp: getTimeStamp() });
+}
+
+export async function twoSlotPopUpApi({ store, state, later }: Home): Promise<void> {
+  const accessToken = selectAccessToken(store.getState());
+  const { success, data } = await fetchDeliveryPreferenceData<PreferencePopup>({
+    accessToken,
+    screenType: PREFERENCE_SCREEN.HomeScreen,
+  });
+  if (!success) return;
+  later(500, () => state.set({ twoSlotData: data ?? null, showTwoSlotPopUp: Boolean(data?.popup_show) }));
+}

@@ -1,0 +1,55 @@
+// Which of Home's popups may show now, and which has to wait for another one.
+import { FORCE_UPDATE, type HomeState } from '../homeState';
+
+/** What the store knows of the customer. */
+export interface Facts {
+  isSignedIn: boolean;
+  /** 0: nobody delivers. */
+  partnerId: number | undefined;
+  hasReferralText: boolean;
+}
+
+type Rule = (home: HomeState, facts: Facts) => boolean;
+
+const rules = {
+  forcedUpdate: (home) =>
+    home.splashVideoFinished && home.updateFlag === FORCE_UPDATE && home.isUpdateVisible,
+  unserviceable: (home) => home.splashVideoFinished && home.isUnservisable && home.isInFocus,
+  membershipSuccess: (home) => home.splashVideoFinished && home.showMembershipSuccess,
+  referral: (home, { partnerId, hasReferralText }) =>
+    home.isReferralShow && hasReferralText && home.isInFocus && partnerId !== 0,
+  societyCorrection: (home, { isSignedIn }) =>
+    home.splashVideoFinished &&
+    isSignedIn &&
+    home.showSocietyPopup &&
+    Boolean(home.societyCorrectionData?.apartment_check_popup_data) &&
+    home.updateFlag !== FORCE_UPDATE &&
+    !home.isUpdateVisible,
+  twoSlot: (home) =>
+    home.splashVideoFinished &&
+    home.showTwoSlotPopUp &&
+    !home.showSocietyPopup &&
+    !home.showMembershipSuccess &&
+    !home.isReferralShow,
+  rating: (home, { isSignedIn }) =>
+    home.splashVideoFinished &&
+    isSignedIn &&
+    home.isInFocus &&
+    home.newRatingPopup === 2 &&
+    Boolean(home.ratingdata?.Rating_list?.length) &&
+    !home.showSocietyPopup &&
+    !home.showMembershipSuccess &&
+    !home.showTwoSlotPopUp,
+  rewardPrice: (home, { isSignedIn }) =>
+    isSignedIn && home.isInFocus && !home.showMembershipSuccess && !home.showRegularItemModal,
+  insufficientReward: (home, { isSignedIn }) =>
+    isSignedIn && home.canShowInsufficientRewardModal && !home.showMembershipSuccess,
+  membershipCancel: (home) => home.showCancelDailyMembershipPopup,
+  regularItem: (home) => home.showRegularItemModal && home.isInFocus,
+} satisfies Record<string, Rule>;
+
+export type Popup = keyof typeof rules;
+
+export function isDue(popup: Popup, home: HomeState, facts: Facts): boolean {
+  return rules[popup](home, facts);
+}

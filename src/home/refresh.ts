@@ -1,0 +1,91 @@
+// What Home brings up to date when it comes to the front again, from another screen or from the background.
+import { currentRouteName, replaceScreen } from '@/core/navigation';
+import { readRemoteValue } from '@/core/remoteConfig';
+import { session } from '@/core/session';
+import { watchAppState } from '@/platform/appState';
+import { ActionCreators, selectAccessToken, selectUserLocation } from '@/store';
+import type { Home } from './createHome';
+import { callClearCartApi } from './delivery/cartChecks';
+import { getCouponData, getCurrentSlot } from './delivery/slots';
+import { takeInboxMessages } from './links/inbox';
+import { loginData } from './start/configuration';
+
+export function onFocus(home: Home): void {
+  const { store, state } = home;
+  home.homeWasFocused = true;
+  onFocusReloadHome(home);
+  state.set({ isInFocus: true });
+  callClearCartApi(home);
+
+  const { refreshForCartTimestamp } = store.getState().localReducer;
+  if (refreshForCartTimestamp !== 0 && Date.now() - refreshForCartTimestamp > refreshTime()) {
+    refreshFeedApi(home);
+    store.dispatch(ActionCreators.setRefreshForCartTimestamp(0));
+  }
+  takeInboxMessages(home);
+}
+
+export function onBlur(home: Home): void {
+  home.homeBlurred = true;
+  closeRewardModal(home);
+  home.state.set({ isInFocus: false });
+}
+
+/** Returns the way to stop. */
+export function setAppStateListener(home: Home): () => void {
+  const { store } = home;
+  return watchAppState((now) => {
+    if (now === 'background') {
+      store.dispatch(ActionCreators.setRefreshTimestamp(Date.now()));
+      return;
+    }
+    if (Date.now() - store.getState().localReducer.refreshTimestamp > refreshTime()) {
+      const why = { shouldRefreshFeed: false, isFromNetInfo: false, isFromBackground: true };
+      store.dispatch(ActionCreators.shouldRefreshFeed(why));
+    }
+    if (currentRouteName() === 'Home') onFocusReloadHome(home);
+    takeInboxMessages(home);
+  });
+}
+
+function onFocusReloadHome(home: Home): void {
+  const { store } = home;
+  const accessToken = selectAccessToken(store.getState());
+  if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+  getCouponData(home);
+  if (accessToken || selectUserLocation(store.getState()) || session.loginToHomeNav.isGuest) {
+    getCurrentSlot(home);
+  } else loadLogin(home);
+}
+
+/** After so many milliseconds, the feed is old. */
+function refreshTime(): number {
+  return Number(readRemoteValue('refresh_time', 0)) || 600_000;
+}
+
+export function refreshFeedApi({ store }: Home): void {
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+}
+
+/** A guest who hasn't chosen to look around has to sign in first. */
+export function isSentToLogin({ store, homeBlurred }: Home): boolean {
+  return !selectAccessToken(store.getState()) && !homeBlurred && !session.loginToHomeNav.isGuest;
+}
+
+export function sendToLogin(home: Home): void {
+  home.homeBlurred = true;
+  loginData(home);
+  loadLogin(home);
+}
+
+export function loadLogin(home: Home): void {
+  const { store } = home;
+  if (selectAccessToken(store.getState())) return;
+  home.reloadDetailsOnSlots = true;
+  replaceScreen('NewLogin');
+  store.dispatch(ActionCreators.canShowReferral(true));
+}
+
+export function closeRewardModal({ store }: Home): void {
+  store.dispatch(ActionCreators.setRewardItemData(null));
+}

@@ -1,0 +1,41 @@
+// Who this phone is to the service: its own id, the advertising id, and the id of this install. Each is made once and
+// then kept.
+import { getDefaultAdvId, setUniqueId } from '@/core/api';
+import { getRemoteValue } from '@/core/remoteConfig';
+import { UserDataHolder } from '@/core/UserDataHolder';
+import { deviceId } from '@/platform/deviceInfo';
+import { sha256 } from '@/platform/digest';
+import { UtilityManager } from '@/platform/utilityManager';
+import { ActionCreators } from '@/store';
+import type { Home } from '../createHome';
+
+export function identifyDevice(home: Home): Promise<void> {
+  setPhoneId(home);
+  setUuId(home);
+  return setAdvId(home);
+}
+
+function setPhoneId({ store }: Home): void {
+  const { uniqueID } = store.getState().appReducer;
+  if (!uniqueID && deviceId) store.dispatch(ActionCreators.setUniqueID(deviceId));
+  setUniqueId(uniqueID || deviceId);
+}
+
+async function setAdvId({ store }: Home): Promise<void> {
+  const known = store.getState().appReducer.advId;
+  const advId = known || (await UtilityManager.getAdvertisingId()).advertisingId || getDefaultAdvId();
+  UserDataHolder.userData.advId = advId;
+  if (!known) store.dispatch(ActionCreators.setAdvId(advId));
+}
+
+function setUuId({ store }: Home): void {
+  const known = store.getState().appReducer.uuId;
+  const uuId = known || newInstallId();
+  UserDataHolder.userData.uuId = uuId;
+  if (!known) store.dispatch(ActionCreators.setUuId(uuId));
+}
+
+function newInstallId(): string {
+  const random = Math.ceil(Math.random() * 1_000_000);
+  return sha256(`${new Date()}${JSON.stringify(getRemoteValue('uuid_key'))}${random}`);
+}

@@ -1,0 +1,120 @@
+// The first page of a new customer: sign in with a phone number, or look around.
+import { CommonActions, useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RESEND_OTP_TIMER } from '@/core/AppConstants';
+import { COMMON_ERROR } from '@/core/AppTexts';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import type { ScreenProps } from '@/core/navigation';
+import { fetchConfig } from '@/core/remoteConfig';
+import { onBackOrEscape } from '@/platform/back';
+import { isIos } from '@/platform/os';
+import { UtilityManager } from '@/platform/utilityManager';
+import { ActionCreators, selectCommonConstant, useAppDispatch, useAppSelector } from '@/store';
+import { useSecondsLeft } from './countdown';
+import { EnterNumberModal } from './EnterNumberModal';
+import { LoginCarouselView } from './LoginCarouselView';
+import { Logo } from './Logo';
+import { PhoneNumberComponent } from './PhoneNumberComponent';
+import { useConfiguration } from './useConfiguration';
+import { useLater } from './useLater';
+import { useNumberHint } from './useNumberHint';
+import { useSignIn } from './useSignIn';
+import { useWhatsApp } from './useWhatsApp';
+import { SkipControl, TermsLine } from './WaysOut';
+
+const fetchOTPModal = async () => (await import('./OTPModal')).OTPModal;
+
+export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const loginData = useAppSelector((state) => state.appReducer.loginData);
+  const { oopsErrorText } = useAppSelector(selectCommonConstant);
+  const signIn = useSignIn();
+  const { step, phone, closeOTPModal } = signIn;
+  const getMobileNumber = useNumberHint(signIn);
+  const showWhatsappBtn = useWhatsApp();
+  const timer = useSecondsLeft(signIn.askedAt, loginData?.resend_otp_time || RESEND_OTP_TIMER);
+  const OTPModal = useLater(step !== 'start', fetchOTPModal);
+  useConfiguration();
+
+  useEffect(() => {
+    fetchConfig().catch(() => {});
+    if (!isIos) UtilityManager.hideSplashScreen('NewLogin');
+    AnalyticsEvent(MOE_EVENT, null, { eventName: 'NewSignupScreen' });
+  }, []);
+
+  // Back leaves the app from here: what lies below needs somebody who is signed in, or shows who was.
+  useEffect(() => {
+    navigation.dispatch(({ routes, index, ...state }) => {
+      const below = routes.findIndex(({ key }) => key === route.key);
+      return CommonActions.reset({ ...state, routes: routes.slice(below), index: index - below });
+    });
+  }, [navigation, route.key]);
+
+  const showOtpStep = step === 'code' && Boolean(loginData?.otp_text);
+  const goBack = useEffectEvent(() => {
+    closeOTPModal();
+    return true;
+  });
+  useEffect(() => {
+    if (showOtpStep && isFocused) return onBackOrEscape(() => goBack());
+  }, [showOtpStep, isFocused]);
+
+  const noLoginDataMSg = () =>
+    dispatch(
+      ActionCreators.showSnackBar({
+        message: "Oh no! Technical difficulties. We're on it!",
+        error: true,
+      }),
+    );
+
+  return (
+    <View style={styles.page}>
+      <LoginCarouselView />
+      <Logo />
+      <SkipControl skipId={loginData?.skipId} skip_txt={loginData?.skip_txt} />
+      <View style={styles.entry}>
+        {step === 'start' && (
+          <PhoneNumberComponent
+            data={loginData}
+            getMobileNumber={getMobileNumber}
+            enterNumber={signIn.noneClicked}
+            noLoginDataMSg={noLoginDataMSg}
+          />
+        )}
+      </View>
+      {loginData?.image_bottem_text && <TermsLine {...loginData.image_bottem_text} />}
+
+      {step === 'number' && (
+        <EnterNumberModal
+          {...signIn}
+          data={loginData}
+          phoneNum={phone}
+          errMsg={oopsErrorText || COMMON_ERROR}
+        />
+      )}
+      {showOtpStep && (
+        <View style={styles.code}>
+          {OTPModal && (
+            <OTPModal
+              {...signIn}
+              data={loginData?.otp_text ?? {}}
+              devicePhnNo={phone}
+              timer={timer}
+              canClickVerifyBtn={!signIn.isChecking}
+              showWhatsappBtn={showWhatsappBtn}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'space-between', backgroundColor: Colors.white },
+  entry: { minHeight: 166, paddingHorizontal: 20, paddingTop: 8 },
+  code: { position: 'absolute', inset: 0, backgroundColor: Colors.white },
+});

@@ -1,0 +1,194 @@
+// Welcomes a new customer: a name, and a code if a neighbour gave one.
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HtmlComponent } from '@/components/HtmlComponent';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Icon } from '@/platform/Icon';
+import type { ReferralModalProps } from './ReferralModal';
+import { CODE_LENGTH, type CodeCheck } from './referralCheck';
+import { useReferral } from './useReferral';
+
+const FOCUS_MS = 500;
+
+export function ReferralSheet(props: ReferralModalProps) {
+  const { data } = props;
+  const referral = useReferral(props);
+  const { name, code, check, isCodeOpen, nameError, failure } = referral;
+  const { bottom } = useSafeAreaInsets();
+  const nameField = useRef<TextInput>(null);
+
+  // Once the sheet is at rest.
+  useEffect(() => {
+    const timer = setTimeout(() => nameField.current?.focus(), FOCUS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (referral.isClosed) return null;
+  return (
+    <Overlay label={data.referral_txt1 ?? ''} placement="bottom" onClose={referral.close} staysOnOutsideTap>
+      <Touchable accessibilityLabel="Close" onPress={referral.close} style={styles.close}>
+        <Icon name="close" size={20} />
+      </Touchable>
+      <View style={[styles.card, { paddingBottom: bottom + 20 }]}>
+        <NoScaleText value={data.referral_txt1} style={styles.title} />
+
+        <Field
+          ref={nameField}
+          value={name}
+          onChangeText={referral.typeName}
+          placeholder={data.referral_txt2}
+          maxLength={30}
+          autoComplete="name"
+          isWrong={nameError}
+        />
+        {nameError && <NoScaleText value="Please Enter Name" style={styles.wrong} />}
+
+        {isCodeOpen ? (
+          <Field
+            value={code}
+            onChangeText={referral.typeCode}
+            placeholder={data.referral_txt4}
+            accessibilityLabel="ReferalCodeInput"
+            maxLength={CODE_LENGTH}
+            autoCapitalize="characters"
+            returnKeyType="done"
+            isWrong={check.message !== '' && !check.isValid}
+          >
+            {code.length > 3 && (
+              <Touchable
+                accessibilityLabel="Clear"
+                onPress={() => referral.typeCode('')}
+                style={styles.clear}
+              >
+                <Icon name="close" size={18} color={Colors.grey} />
+              </Touchable>
+            )}
+          </Field>
+        ) : (
+          <Touchable onPress={referral.openCode} style={styles.link}>
+            <NoScaleText value={data.referral_txt3} style={styles.linkText} />
+          </Touchable>
+        )}
+        <CodeAnswer check={check} onPress={referral.openMembership} />
+
+        {failure !== '' && <NoScaleText value={failure} style={styles.wrong} />}
+        <Touchable onPress={referral.submit} style={styles.button}>
+          <NoScaleText value={data.referral_txt5} style={styles.buttonText} />
+        </Touchable>
+      </View>
+    </Overlay>
+  );
+}
+
+interface FieldProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  isWrong: boolean;
+  children?: ReactNode;
+}
+
+function Field({ isWrong, children, ...input }: FieldProps) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View style={[styles.field, isFocused && styles.focused, isWrong && styles.wrongField]}>
+      <TextInput
+        placeholderTextColor={Colors.grey}
+        keyboardType="ascii-capable"
+        autoCorrect={false}
+        allowFontScaling={false}
+        {...input}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.input}
+      />
+      {children}
+    </View>
+  );
+}
+
+function CodeAnswer({ check, onPress }: { check: CodeCheck; onPress: () => void }) {
+  const { isValid, message, successHtml } = check;
+  if (successHtml) {
+    return (
+      <Touchable onPress={onPress} style={styles.bubble}>
+        <View style={styles.pointer} />
+        <HtmlComponent data={successHtml} textColor={Colors.skyBlueDark} fontSize={FontSize.xSmall} />
+      </Touchable>
+    );
+  }
+  if (!message) return null;
+  const color = isValid ? Colors.midgreen : Colors.newRed;
+  return (
+    <View style={styles.answer}>
+      <Icon name={isValid ? 'checkFilled' : 'alertFilled'} size={16} color={color} />
+      <NoScaleText value={message} style={[styles.answerText, { color }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: {
+    alignSelf: 'flex-end',
+    width: 40,
+    height: 40,
+    margin: 12,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  card: {
+    paddingHorizontal: 20,
+    paddingTop: 24,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.white,
+  },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
+  field: {
+    flexDirection: 'row',
+    height: 52,
+    marginTop: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.veryLightBlack,
+  },
+  focused: { borderColor: Colors.frogGreen },
+  wrongField: { borderColor: Colors.newRed },
+  input: {
+    flex: 1,
+    paddingHorizontal: 16,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.medium,
+    color: Colors.black6,
+  },
+  clear: { width: 48, alignItems: 'center', justifyContent: 'center' },
+  link: { alignSelf: 'flex-start', height: 44, marginTop: 4, justifyContent: 'center' },
+  linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.frogGreen },
+  wrong: { marginTop: 6, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  answer: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
+  answerText: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16 },
+  bubble: { marginTop: 14, padding: 12, borderRadius: 8, backgroundColor: Colors.waterBlue },
+  pointer: {
+    position: 'absolute',
+    top: -5,
+    left: 20,
+    width: 10,
+    height: 10,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: Colors.waterBlue,
+  },
+  button: {
+    height: 48,
+    marginTop: 20,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.frogGreen,
+  },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+});

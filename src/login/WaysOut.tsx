@@ -1,0 +1,88 @@
+// What leads away from the login screen without signing in: looking around, and the terms.
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { LOGIN_CONSTANTS } from '@/core/AppTexts';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { getUUID, getVersionCode } from '@/core/api';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { navigate } from '@/core/navigation';
+import type { LoginData } from '@/core/records/session';
+import { session } from '@/core/session';
+import { Icon } from '@/platform/Icon';
+import { os } from '@/platform/os';
+import { selectUserLocation, useAppStore } from '@/store';
+
+export function SkipControl({ skipId, skip_txt }: Pick<LoginData, 'skipId' | 'skip_txt'>) {
+  const store = useAppStore();
+
+  const skipLogin = () => {
+    AnalyticsEvent(MOE_EVENT, null, {
+      eventName: 'Continue as Guest',
+      platform: os,
+      versionCode: getVersionCode(),
+      uuid: getUUID(),
+    });
+    // What can be bought depends on the place.
+    if (!selectUserLocation(store.getState())) {
+      return navigate('DeliveryLocationOptions', { mapProps: { isFromUpdateProfile: false } });
+    }
+    session.loginToHomeNav.isGuest = true;
+    navigate('Home');
+  };
+
+  const crossButtonClicked = () => {
+    AnalyticsEvent(MOE_EVENT, null, { eventName: 'On Cross Button Click', skipId });
+    skipLogin();
+  };
+
+  if (skipId === LOGIN_CONSTANTS.cross_btn) {
+    return (
+      <Touchable accessibilityLabel="Skip" onPress={crossButtonClicked} style={[styles.skip, styles.cross]}>
+        <Icon name="close" size={20} />
+      </Touchable>
+    );
+  }
+  if (skipId === LOGIN_CONSTANTS.skip_btn) {
+    return (
+      <Touchable onPress={crossButtonClicked} style={[styles.skip, styles.pill]}>
+        <NoScaleText value={skip_txt} style={styles.skipText} />
+      </Touchable>
+    );
+  }
+  return null;
+}
+
+export function TermsLine({ txt1, txt2 }: NonNullable<LoginData['image_bottem_text']>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <Touchable role="link" onPress={() => navigate('Tnc')} style={styles.terms}>
+        <Text allowFontScaling={false} style={styles.termsText}>
+          {txt1} <Text style={styles.termsLink}>{txt2}</Text>
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  skip: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  cross: { width: 36 },
+  pill: { paddingHorizontal: 16, borderWidth: 1, borderColor: Colors.veryLightBlack },
+  skipText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  terms: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  termsText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.grey },
+  termsLink: { color: Colors.frogGreen },
+});

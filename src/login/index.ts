@@ -1,0 +1,2 @@
+// What other features draw of this one.
+export { ReferralModal } from './ReferralModal';

@@ -1,0 +1,48 @@
+// Asks before the customer leaves a payment that may already be under way.
+import { StyleSheet, View } from 'react-native';
+import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+
+interface CancelConfirmationProps {
+  message: string;
+  onYes: () => void;
+  onNo: () => void;
+}
+
+export function CancelConfirmationModal({ message, onYes, onNo }: CancelConfirmationProps) {
+  return (
+    <Overlay label={message}>
+      <View style={styles.box}>
+        <NoScaleText value={message} accessibilityLabel="PaymentModalPopupTitleLabel" style={styles.question} />
+        <View style={styles.buttons}>
+          <NoScalePressableText value="Yes" onPress={onYes} style={styles.button} textStyle={styles.text} />
+          <NoScalePressableText value="No" onPress={onNo} style={styles.button} textStyle={styles.text} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 24, borderRadius: 20, backgroundColor: Colors.white },
+  question: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.medium,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
+  button: {
+    flex: 1,
+    height: 44,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: Colors.frogGreen,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.mediumGreen },
+});

@@ -1,0 +1,4 @@
+/** The place of the recharge offers, above the ways to pay. */
+export function CouponComponent() {
+  return null;
+}

@@ -1,0 +1,120 @@
+// Adds money to the cash wallet, from which everything is paid.
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CommonHeader } from '@/components/CommonHeader';
+import { NoScaleText } from '@/components/NoScaleText';
+import { TryAgain } from '@/components/TryAgain';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ScreenProps } from '@/core/navigation';
+import { useWatched, watched } from '@/core/watched';
+import { clearPictures } from '@/platform/pictures';
+import { selectAccessToken, useAppStore } from '@/store';
+import { AmountSection } from './AmountSection';
+import { startAmount } from './amount';
+import { CouponComponent } from './CouponComponent';
+import { Checkout } from './Checkout';
+import { paymentMethodRanking } from './options';
+import { PaymentCallBackModal } from './PaymentCallBackModal';
+import { OptionsPlaceholder, PaymentOptionsFlatlist } from './PaymentOptionsFlatlist';
+import type { PaymentVisit } from './PaymentVisit';
+import { hasPaidBefore, paymentAction } from './recharge';
+
+export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
+  const visit = usePaymentVisit(navigation, route.params);
+  const { params, state } = visit;
+  const { paymentRanking, optionsFailed, upiAppIcon, appsOnPhone, paymentOptionClicked, tapped, result } =
+    useWatched(state, (now) => now);
+  const page = useRef<ScrollView>(null);
+  const amount = <AmountSection visit={visit} />;
+
+  return (
+    <View style={styles.screen}>
+      <CommonHeader navigation={navigation} screenName="Payments" changeStyle />
+      {!params.isFromMembership && amount}
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {params.isFromMembership && amount}
+        {!params.isOfferApplied && <CouponComponent />}
+        <NoScaleText value="Payment option" style={styles.heading} />
+        {optionsFailed ? (
+          <TryAgain onPress={() => paymentMethodRanking(visit)} />
+        ) : paymentRanking ? (
+          <PaymentOptionsFlatlist
+            data={paymentRanking}
+            upiAppIcon={upiAppIcon}
+            appsOnPhone={appsOnPhone}
+            paymentOptionClicked={paymentOptionClicked}
+            tapped={tapped}
+            action={(option, app) => paymentAction(visit, option, app)}
+            scrollToBottom={() => page.current?.scrollToEnd({ animated: true })}
+          />
+        ) : (
+          <OptionsPlaceholder />
+        )}
+      </ScrollView>
+      <Checkout visit={visit} />
+      {result && (
+        <PaymentCallBackModal
+          {...result}
+          closeModal={() => state.set({ result: null, paymentOptionClicked: false })}
+        />
+      )}
+    </View>
+  );
+}
+
+function usePaymentVisit(
+  navigation: PaymentVisit['navigation'],
+  params: PaymentVisit['params'] = {},
+): PaymentVisit {
+  const store = useAppStore();
+  const [visit] = useState<PaymentVisit>(() => ({
+    store,
+    params,
+    navigation,
+    isOver: false,
+    state: watched({
+      amount: startAmount(params),
+      paymentRanking: null,
+      optionsFailed: false,
+      upiAppIcon: [],
+      appsOnPhone: [],
+      paymentOptionClicked: false,
+      tapped: null,
+      page: null,
+      stopWaiting: null,
+      result: null,
+    }),
+  }));
+
+  useEffect(() => {
+    const { isFromMembership, membership_data } = visit.params;
+    const report = (data: Record<string, unknown>) =>
+      AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
+    if (isFromMembership) {
+      report({ eventName: 'Payment_Screen_View', membership_plan: membership_data?.plan_name });
+    }
+    report({ eventName: 'Payment Screen View' });
+    paymentMethodRanking(visit);
+    hasPaidBefore(visit);
+    clearPictures();
+    return () => {
+      visit.isOver = true;
+    };
+  }, [visit, store]);
+
+  return visit;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.paleGrey },
+  page: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 32 },
+  heading: {
+    marginTop: 24,
+    marginBottom: 12,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.medium,
+    color: Colors.black6,
+  },
+});

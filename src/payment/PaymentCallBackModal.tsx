@@ -1,0 +1,58 @@
+// Tells why no money was added. It has to be answered, so that nobody taps again without having read it.
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { Sheet } from '@/components/overlays';
+import { MODAL_TIMEOUT_FOR_IOS } from '@/core/AppConstants';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { isIos } from '@/platform/os';
+import type { Result } from './PaymentVisit';
+
+export function PaymentCallBackModal({ title, message, closeModal }: Result & { closeModal: () => void }) {
+  const [isShown, setShown] = useState(!isIos);
+
+  useEffect(() => {
+    // An iPhone may still be closing the partner's own screen.
+    const timer = setTimeout(setShown, isIos ? MODAL_TIMEOUT_FOR_IOS : 0, true);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isShown) return null;
+  return (
+    <Sheet label={title || message || 'Payment'}>
+<View style={styles.body}>
+      {title ? (
+        <NoScaleText value={title} accessibilityLabel="PaymentModalPopupTitleLabel" style={styles.title} />
+      ) : null}
+      {message ? (
+        <NoScaleText value={message} accessibilityLabel="PaymentModalPopupMessageLabel" style={styles.message} />
+      ) : null}
+      <NoScalePressableText value="OK" onPress={closeModal} style={styles.button} textStyle={styles.buttonText} />
+</View>    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 20 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
+  message: {
+    marginTop: 8,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.greyishBrownFive,
+  },
+  button: {
+    alignSelf: 'flex-end',
+    minWidth: 96,
+    height: 44,
+    marginTop: 20,
+    paddingHorizontal: 24,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.frogGreen,
+  },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+});

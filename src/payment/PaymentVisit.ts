@@ -1,0 +1,84 @@
+// One visit to the payment screen: what its steps share, and what the screen draws.
+import type { PaymentRouteParams, ScreenProps } from '@/core/navigation';
+import type { InstalledUpiApp, PaymentOption, UpiAppIcon } from '@/core/records/payment';
+import type { Watched } from '@/core/watched';
+import type { Store } from '@/store';
+
+export interface PaymentVisit {
+  readonly store: Store;
+  readonly params: PaymentRouteParams;
+  readonly navigation: Pick<ScreenProps<'Payment'>['navigation'], 'isFocused' | 'popToTop'>;
+  readonly state: Watched<PaymentState>;
+  /** The screen has closed: no checkout opens any more. */
+  isOver: boolean;
+  /** The payment that was handed over last in this visit. */
+  transactionId?: string;
+}
+
+export interface PaymentState {
+  /** Rupees, as digits. What is shown is what is sent. */
+  amount: string;
+  /** Null until the service has told them. */
+  paymentRanking: PaymentOption[] | null;
+  optionsFailed: boolean;
+  upiAppIcon: UpiAppIcon[];
+  /** The best first. */
+  appsOnPhone: InstalledUpiApp[];
+
+  /** A payment is in progress: no tap starts another one. */
+  paymentOptionClicked: boolean;
+  /** What was tapped for it, until a checkout opens. */
+  tapped: PaymentOption | InstalledUpiApp | null;
+
+  page: CheckoutPage | null;
+  /** A UPI app has the payment; the customer may stop waiting for it. */
+  stopWaiting: (() => void) | null;
+  /** Why no money was added. */
+  result: Result | null;
+}
+
+export interface Result {
+  title?: string;
+  message?: string;
+}
+
+/** A partner's page that covers the screen. */
+export interface CheckoutPage {
+  title: string;
+  address: string;
+  onAddress: (address: string) => void;
+  onError: () => void;
+  /** The customer gives up. */
+  onLeave: () => void;
+}
+
+interface PageToOpen<End> {
+  title: string;
+  address: string;
+  /** What an address tells of the end, if anything. */
+  endAt: (address: string) => End | undefined;
+  left: End;
+  broken: End;
+}
+
+/** Resolves once, when the page has come to an end or the customer gives up; the page is gone by then. */
+export function openPage<End>({ state }: PaymentVisit, wanted: PageToOpen<End>): Promise<End> {
+  return new Promise((resolve) => {
+    const end = (how: End) => {
+      if (state.now.page !== page) return;
+      state.set({ page: null });
+      resolve(how);
+    };
+    const page: CheckoutPage = {
+      title: wanted.title,
+      address: wanted.address,
+      onAddress(address) {
+        const how = wanted.endAt(address);
+        if (how !== undefined) end(how);
+      },
+      onError: () => end(wanted.broken),
+      onLeave: () => end(wanted.left),
+    };
+    state.set({ page });
+  });
+}

@@ -1,0 +1,2 @@
+// What other features use of the payment screen.
+export { openPayment } from './openPayment';

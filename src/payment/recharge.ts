@@ -1,0 +1,183 @@
+// From the tap on a way to pay to the service's word on how it ended. One payment at a time, and one answer for each.
+import { AnalyticsEvent, branchEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { type ApiResponse, paymentStatusApiCall } from '@/core/api';
+import { COMMON_ERROR } from '@/core/AppTexts';
+import { goBack, navigate } from '@/core/navigation';
+import type {
+  InstalledUpiApp,
+  PaymentInit,
+  PaymentOption,
+  RechargeInitRequest,
+  RechargeStatus,
+} from '@/core/records/payment';
+import {
+  ActionCreators,
+  type RootState,
+  requestOf,
+  type Store,
+  selectAccessToken,
+  selectCartId,
+  selectCommonConstant,
+  selectSlot,
+} from '@/store';
+import { isBelowCart, isPayable } from './amount';
+import { handlePaymentGatway, type Next } from './gateways';
+import { answerOpener } from './openPayment';
+import type { PaymentVisit, Result } from './PaymentVisit';
+import { transactionIdOf } from './paymentCodes';
+import { forgetPayment, rememberPayment, unheardPayment } from './unheard';
+
+export async function paymentAction(
+  visit: PaymentVisit,
+  option: PaymentOption,
+  app?: InstalledUpiApp,
+): Promise<void> {
+  const { store, state, params } = visit;
+  if (state.now.paymentOptionClicked) return;
+
+  const { amount } = state.now;
+  if (!isPayable(amount)) {
+    const { minimumAmountText } = selectCommonConstant(store.getState());
+    return say(store, minimumAmountText || 'Minimum amount should be Rs: 1');
+  }
+  const accessToken = selectAccessToken(store.getState());
+  const body = rechargeInitRequest(visit, option, app);
+  if (params.isFromCart) {
+    setTimeout(branchEvent, LATER_MS, 'INITIATE_PURCHASE', { payOption: String(option.payment_method) });
+  }
+  AnalyticsEvent('payment-option', accessToken, { body });
+  if (isBelowCart(params, amount)) return say(store, 'Amount cannot be less than cart value');
+
+  state.set({ paymentOptionClicked: true, tapped: app ?? option });
+  if (await hasPaidBefore(visit)) return;
+
+  const request = ActionCreators.fetchPaymentInititateData({ accessToken, body });
+  const answer = await answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.paymentInitData);
+  // What a partner signs payments with isn't kept.
+  store.dispatch(ActionCreators.clearPaytmMoney());
+  if (visit.isOver) return;
+  if (!answer.success) return tell(visit, { title: 'Oops!', message: answer.error?.message || 'Something went wrong.' });
+
+  AnalyticsEvent('payment-screen-view', accessToken);
+  const init = answer as PaymentInit;
+  await remember(visit, transactionIdOf(init));
+  await follow(visit, await handlePaymentGatway(init, { visit, option, app, amount }));
+}
+
+export function rechargeInitRequest(
+  { store, state, params }: Pick<PaymentVisit, 'store' | 'state' | 'params'>,
+  option: PaymentOption,
+  app?: InstalledUpiApp,
+): RechargeInitRequest {
+  const now = store.getState();
+  const { isFromCart, coupon, membership_data, membership_plan_id } = params;
+  return {
+    amount: state.now.amount,
+    upi_intent_method: app?.package ?? '',
+    payment_method_id: option.payment_method_id,
+    coupon_code: coupon ?? '',
+    cart_id: (isFromCart && selectCartId(now)) || 0,
+    slot_id: (isFromCart && selectSlot(now)?.id) || 0,
+    use_saved_card: option.use_saved_card ?? false,
+    membership_id: membership_plan_id ?? -1,
+    membership_amount: membership_data?.membership_plan_amount,
+    membership_to_pay: membership_data?.amount,
+  };
+}
+
+async function follow(visit: PaymentVisit, next: Next): Promise<void> {
+  const { store, state } = visit;
+  if (!next) return state.set({ paymentOptionClicked: false, tapped: null });
+  if ('tell' in next) return tell(visit, next.tell);
+
+  state.set({ paymentOptionClicked: Boolean(next.staysLocked), tapped: null });
+  await remember(visit, next.ask);
+  const accessToken = selectAccessToken(store.getState());
+  const request = ActionCreators.fetchPaymentStatusData({ transaction_id: next.ask, accessToken });
+  const asked = answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.walletRes);
+  if (next.refreshesWallet) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+  takeStatus(visit, await asked);
+}
+
+function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): void {
+  const { store, state, params, navigation } = visit;
+  const isCovered = !visit.isOver && !navigation.isFocused();
+  if (status.success === undefined || isCovered) {
+    // Nobody has heard how it ended. The next tap asks again, before it starts another payment.
+    state.set({ paymentOptionClicked: false });
+    if (!isCovered) say(store, COMMON_ERROR);
+    return;
+  }
+  void forgetPayment();
+  if (!visit.isOver) {
+    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
+      eventName: 'Add money response',
+      screen: 'Wallet',
+      status: status.success ? 'success' : 'failure',
+    });
+    if (status.success) leave(visit);
+    else if (status.message) tell(visit, status);
+  }
+  answerOpener(params, status);
+}
+
+function leave(visit: PaymentVisit): void {
+  const { store, state, params, navigation } = visit;
+  visit.isOver = true;
+  if (!params.isFromMembership) return goBack();
+  navigation.popToTop();
+  if (Number(state.now.amount) === Number(params.membership_data?.amount)) return;
+  navigate('CashWallet', { isFromMembership: true });
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+}
+
+async function remember(visit: PaymentVisit, transactionId: string): Promise<void> {
+  visit.transactionId = transactionId;
+  await rememberPayment(transactionId);
+}
+
+/** Whether money has arrived by an earlier payment, which nobody had told the customer. */
+export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean> {
+  const { store } = visit;
+  const transaction_id = await unheardPayment();
+  if (!transaction_id) return false;
+  const accessToken = selectAccessToken(store.getState());
+  const status = await paymentStatusApiCall({ accessToken, transaction_id });
+  if (status.success === undefined) {
+    if (visit.state.now.paymentOptionClicked) tell(visit, { title: 'Oops!', message: COMMON_ERROR });
+    return true;
+  }
+  await forgetPayment();
+  if (!status.success) return false;
+  store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+  if (transaction_id === visit.transactionId) takeStatus(visit, status);
+  else if (!visit.isOver) tell(visit, status);
+  return true;
+}
+
+function tell({ state }: PaymentVisit, { title, message }: Result): void {
+  state.set({ result: { title, message }, paymentOptionClicked: false, tapped: null });
+}
+
+function say(store: Store, message: string): void {
+  store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+}
+
+/** Sends a request through the store, and waits for the answer to this very one. */
+function answerTo<Answer extends object>(
+  store: Store,
+  request: Parameters<Store['dispatch']>[0] & { payload: object },
+  read: (state: RootState) => Answer | null,
+): Promise<Answer | ApiResponse> {
+  return new Promise((resolve) => {
+    const stop = store.subscribe(() => {
+      const state = store.getState();
+      const answer = read(state);
+      // Without a session no answer reaches the store any more.
+      if (requestOf(answer) !== request.payload && selectAccessToken(state)) return;
+      stop();
+      resolve(answer ?? {});
+    });
+    store.dispatch(request);
+  });
+}

@@ -1,0 +1,51 @@
+// react-native-web has no `snapToInterval`: here the row rests at marks, which stand at every `step`.
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { Animated, type ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SnappingRowProps } from './SnappingRow';
+
+export function SnappingRow(props: SnappingRowProps) {
+  const { ref, step, stops, start = 0, onHold, children, ...rest } = props;
+  const row = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => row.current as ScrollView);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only before it is first seen
+  useLayoutEffect(() => row.current?.scrollTo({ x: start * step, animated: false }), []);
+
+  const hold = () => {
+    onHold(true);
+    const held = new AbortController();
+    const letGo = () => {
+      held.abort();
+      onHold(false);
+    };
+    // A mouse may leave the row before its button is released.
+    for (const end of ['touchend', 'touchcancel', 'mouseup']) {
+      window.addEventListener(end, letGo, { signal: held.signal });
+    }
+  };
+
+  return (
+    <Animated.ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onPointerDown={hold}
+      style={snapping}
+      {...rest}
+    >
+      {children}
+      {Array.from({ length: stops }, (_, stop) => (
+        <View key={`stop-${stop}`} style={[styles.stop, mark, { left: stop * step }]} />
+      ))}
+    </Animated.ScrollView>
+  );
+}
+
+// Names of CSS, which the types of React Native don't have.
+const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
+const mark = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  stop: { position: 'absolute', width: 1, height: 1, pointerEvents: 'none' },
+});

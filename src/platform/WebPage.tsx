@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface WebPageProps {
+  address: string;
+  /** What a screen reader calls it. */
+  label: string;
+  /** Called with every address that the page goes to, the first one included. */
+  onAddress?: (address: string) => void;
+  onLoading?: (isLoading: boolean) => void;
+  /** The page can't be had. */
+  onError?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page of the web inside a screen. It can't open other apps. */
+export function WebPage({ address, label, onAddress, onLoading, onError, style }: WebPageProps) {
+  return (
+    <WebView
+      source={{ uri: address }}
+      accessibilityLabel={label}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => /^(https?|about):/i.test(url)}
+      setSupportMultipleWindows={false}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      onNavigationStateChange={({ url }) => onAddress?.(url)}
+      onLoadStart={() => onLoading?.(true)}
+      onLoadEnd={() => onLoading?.(false)}
+      onError={onError}
+      style={[styles.page, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

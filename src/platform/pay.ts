@@ -1,0 +1,151 @@
+// The checkouts of the payment partners, as far as the phone has their code: the card partner's own screen, and the
+// UPI apps. What a checkout reports is a hint; only the service knows whether money has moved.
+import { getApplicationIconAsync, startActivityAsync } from 'expo-intent-launcher';
+import RazorpayCheckout, { type Refused } from 'react-native-razorpay';
+import { watchAppState } from './appState';
+import { canOpenAddress, openAddress } from './opener';
+import { isIos } from './os';
+import { IOS_UPI_APPS, iosSchemeOf, iosUpiLink, UPI_APPS } from './payApps';
+import { mayOpen } from './schemes';
+
+export interface CheckoutEnd {
+  outcome: 'paid' | 'failed' | 'left' | 'error';
+  /** The partner's name for the payment, when it tells one. */
+  transactionId?: string;
+  /** For the customer. */
+  message?: string;
+  /** PayU's whole answer, as JSON. */
+  payuResponse?: string;
+}
+
+export interface PaytmOrder {
+  orderId: string;
+  mid: string;
+  txnToken: string;
+  amount: string;
+  callbackUrl: string;
+}
+
+export interface RazorpayOptions {
+  description: string;
+  currency: string;
+  key: string;
+  amount: number;
+  order_id: string;
+  name: string;
+  prefill: { email: string; contact: string; method: string };
+  theme: { color: string };
+}
+
+export interface PayUUpiPayment {
+  key: string;
+  transaction_id: string;
+  amount: number;
+  product_info: string;
+  first_name: string;
+  email: string;
+  phone: string;
+  ios_surl: string;
+  android_surl: string;
+  ios_furl: string;
+  android_furl: string;
+  environment: number | string;
+  payment_mode: 'INTENT';
+  user_credentials: string;
+  intent_app: string | null;
+  package_name: string | null;
+  post_url?: string;
+  hashes: { payment: string };
+  additional_param: Record<'udf1' | 'udf2' | 'udf3' | 'udf4' | 'udf5', string>;
+}
+
+export interface PayUCheckout {
+  payUPaymentParams: {
+    key: string;
+    transactionId: string;
+    amount: string;
+    productInfo: string;
+    firstName: string;
+    email: string;
+    phone: string;
+    ios_surl: string;
+    android_surl: string;
+    ios_furl: string;
+    android_furl: string;
+    environment: '0' | '1';
+    userCredential: string;
+    additionalParam: Record<string, string | undefined>;
+  };
+  payUCheckoutProConfig: Record<string, unknown>;
+}
+
+export interface HashRequest {
+  hashName: string;
+  hashString: string;
+}
+
+/** One operation for each way into a partner's checkout. Each settles when the customer is back, and never rejects. */
+export interface PaymentPartners {
+  /** The UPI apps on the phone; on an iPhone only their names. */
+  intentApps(): Promise<readonly (string | { value: string; title: string })[]>;
+  openUpiApp(payment: { link: string; app?: string; transactionId: string }): Promise<CheckoutEnd>;
+  startTransaction(order: PaytmOrder): Promise<CheckoutEnd>;
+  openRazorpay(options: RazorpayOptions): Promise<CheckoutEnd>;
+  makeUPIPayment(payment: { payu_payment_params: PayUUpiPayment }): Promise<CheckoutEnd>;
+  /** PayU asks for signatures while its checkout is open. */
+  openCheckoutScreen(
+    checkout: PayUCheckout,
+    generateHash: (asked: HashRequest) => Record<string, string>,
+  ): Promise<CheckoutEnd>;
+  /** The request is JSON. */
+  openGokwik(request: string): Promise<CheckoutEnd>;
+}
+
+// PayU's package switches off the certificate checks of the whole app, Paytm's doesn't build any more, and GoKwik has
+// none: they are missing here on purpose.
+export const partnersOnPhone: Partial<PaymentPartners> = { intentApps, openUpiApp, openRazorpay };
+
+async function intentApps() {
+  const has = isIos
+    ? await Promise.all(IOS_UPI_APPS.map((app) => canOpenAddress(`${iosSchemeOf(app)}://`)))
+    : await Promise.all(UPI_APPS.map(({ value }) => getApplicationIconAsync(value).then(Boolean, () => false)));
+  return (isIos ? IOS_UPI_APPS : UPI_APPS).filter((_, index) => has[index]);
+}
+
+async function openUpiApp({ link, app }: { link: string; app?: string }): Promise<CheckoutEnd> {
+  if (isIos) {
+    const address = iosUpiLink(link, app);
+    if (!(await openAddress(address, ['upi', iosSchemeOf(app ?? 'upi')]))) return { outcome: 'left' };
+    // An iPhone's apps report nothing; the customer comes back when it is over.
+    await isBack();
+    return { outcome: 'paid' };
+  }
+  if (!mayOpen(link, ['upi'])) return { outcome: 'error' };
+  try {
+    const { extra } = await startActivityAsync('android.intent.action.VIEW', { data: link });
+    // Each app words its report in its own way. Only a plain refusal counts: the service judges all else.
+    return { outcome: /status\W+fail/i.test(JSON.stringify(extra ?? {})) ? 'failed' : 'paid' };
+  } catch {
+    return { outcome: 'left' };
+  }
+}
+
+function isBack(): Promise<void> {
+  return new Promise((resolve) => {
+    const stop = watchAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+}
+
+async function openRazorpay(options: RazorpayOptions): Promise<CheckoutEnd> {
+  try {
+    const { razorpay_order_id } = await RazorpayCheckout.open(options);
+    return { outcome: 'paid', transactionId: razorpay_order_id };
+  } catch (refusal) {
+    const transactionId = (refusal as Refused).details?.metadata?.payment_id;
+    return { outcome: 'failed', transactionId };
+  }
+}

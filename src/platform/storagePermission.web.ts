@@ -1,0 +1,3 @@
+export function needsStoragePermission(): boolean {
+  return false;
+}

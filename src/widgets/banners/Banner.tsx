@@ -1,0 +1,40 @@
+// One promotional picture that can be tapped.
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { Picture, type PictureProps } from '@/platform/Picture';
+
+export interface BannerProps extends Pick<PictureProps, 'source' | 'fit'> {
+  /** What a screen reader calls it. */
+  name?: string;
+  width: number;
+  aspectRatio: number;
+  radius?: number;
+  onPress: () => void;
+  onLongPress?: () => void;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Lies over the picture. */
+  children?: ReactNode;
+}
+
+export function Banner({
+  source,
+  fit,
+  name,
+  width,
+  aspectRatio,
+  radius,
+  children,
+  style,
+  ...touch
+}: BannerProps) {
+  return (
+    <Touchable accessibilityLabel={name} style={[styles.banner, style]} {...touch}>
+      <Picture source={source} fit={fit} style={{ width, aspectRatio, borderRadius: radius }} />
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { alignSelf: 'center' } });

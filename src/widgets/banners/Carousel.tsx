@@ -1,0 +1,116 @@
+// Banners in a row without an end. It moves on by itself, but never while it is touched or out of sight.
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, type ScrollView, View } from 'react-native';
+import { screenWidth } from '@/core/sizes';
+import { nativeDriver } from '@/platform/nativeDriver';
+import { SnappingRow } from '@/platform/SnappingRow';
+import { itemAt, type Loop, originalOf, slidesIn } from './loop';
+
+interface CarouselProps extends Loop {
+  slideWidth: number;
+  /** Of the row; the neighbours show in what it has more than a slide. */
+  width?: number;
+  /** Milliseconds that a banner stands; without it the row moves only by hand. */
+  interval?: number;
+  isInSight: boolean;
+  renderItem: (item: number) => ReactNode;
+  /** Gets the item in the middle. */
+  renderDots: (active: number) => ReactNode;
+}
+
+/** After so many ms without a movement the row is at rest. */
+const REST_MS = 100;
+/** Slides that are drawn on each side of the one in the middle. */
+const NEIGHBOURS = 2;
+
+export function Carousel(props: CarouselProps) {
+  // With another number of banners it starts anew.
+  return <LoopingRow key={props.count} {...props} />;
+}
+
+function LoopingRow(props: CarouselProps) {
+  const { count, clones, slideWidth, width = screenWidth, interval, isInSight } = props;
+  const loop = { count, clones };
+  const row = useRef<ScrollView>(null);
+  const [offset] = useState(() => new Animated.Value(clones * slideWidth));
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: nativeDriver }),
+  );
+  const [slide, setSlide] = useState(clones);
+  const [isMoving, setMoving] = useState(false);
+  const [isHeld, setHeld] = useState(false);
+
+  useEffect(() => {
+    let rest: ReturnType<typeof setTimeout>;
+    const listener = offset.addListener(({ value }) => {
+      setSlide(Math.round(value / slideWidth));
+      setMoving(true);
+      clearTimeout(rest);
+      rest = setTimeout(setMoving, REST_MS, false);
+    });
+    return () => {
+      offset.removeListener(listener);
+      clearTimeout(rest);
+    };
+  }, [offset, slideWidth]);
+
+  const original = originalOf(slide, loop);
+  const isAtRest = !isMoving && !isHeld;
+
+  useEffect(() => {
+    if (!isAtRest) return;
+    const moveTo = (next: number, animated: boolean) =>
+      row.current?.scrollTo({ x: next * slideWidth, animated });
+    // From a clone to its original: nobody sees it, and there is always a way to go on.
+    if (slide !== original) return moveTo(original, false);
+    if (!interval || !isInSight) return;
+    const timer = setTimeout(moveTo, interval, slide + 1, true);
+    return () => clearTimeout(timer);
+  }, [isAtRest, isInSight, interval, slide, original, slideWidth]);
+
+  const isNear = (one: number, other: number) => Math.abs(one - other) <= NEIGHBOURS;
+
+  return (
+    <>
+      <SnappingRow
+        ref={row}
+        step={slideWidth}
+        stops={slidesIn(loop)}
+        start={clones}
+        onHold={setHeld}
+        onScroll={onScroll}
+        contentContainerStyle={{ paddingHorizontal: (width - slideWidth) / 2 }}
+      >
+        {Array.from({ length: slidesIn(loop) }, (_, one) => (
+          <View key={one} aria-hidden={one !== originalOf(one, loop)} style={{ width: slideWidth }}>
+            {(isNear(one, slide) || isNear(one, original)) && (
+              <Slide place={one * slideWidth} width={slideWidth} offset={offset}>
+                {props.renderItem(itemAt(one, loop))}
+              </Slide>
+            )}
+          </View>
+        ))}
+      </SnappingRow>
+      {props.renderDots(itemAt(slide, loop))}
+    </>
+  );
+}
+
+interface SlideProps {
+  place: number;
+  width: number;
+  offset: Animated.Value;
+  children: ReactNode;
+}
+
+/** The further it is from the middle, the smaller it is, which also keeps it apart from its neighbours. */
+function Slide({ place, width, offset, children }: SlideProps) {
+  const [scale] = useState(() =>
+    offset.interpolate({
+      inputRange: [place - width, place, place + width],
+      outputRange: [0.94, 1, 0.94],
+      extrapolate: 'clamp',
+    }),
+  );
+  return <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>;
+}

@@ -1,0 +1,104 @@
+// One deal: its picture, what it costs, and the way into the cart.
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { product_enum } from '@/core/AppConstants';
+import { CATEGORY_IMG_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { openScreen } from '@/core/navigation';
+import type { FlashDealInfo } from '@/core/records/feed';
+import type { ProductItem } from '@/core/records/product';
+import { Picture } from '@/platform/Picture';
+import { AddButton, Stepper, useQuantity } from '@/product';
+import { useAppStore } from '@/store';
+import type { WidgetHost } from '../host';
+import { addDeal, addMoreOfDeal } from './dealTaps';
+
+export const DEAL_WIDTH = 144;
+
+interface FlashDealItemProps {
+  deal: ProductItem;
+  info?: FlashDealInfo;
+  index: number;
+  host: WidgetHost;
+}
+
+export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: FlashDealItemProps) {
+  const tap = { store: useAppStore(), ...from };
+  const qty = useQuantity(deal);
+  const regular = deal.normal_product;
+  return (
+    <Touchable
+      onPress={() => {
+        if (!regular?.is_pdp_enable) return;
+        openScreen('ProductDetail', {
+          prod_id: regular.prod_id,
+          item: deal,
+          itemType: product_enum.flash_deal,
+        });
+      }}
+      accessibilityLabel={deal.name}
+      testID="FlashDealItemImage"
+      style={styles.card}
+    >
+      <Picture source={CATEGORY_IMG_URL + deal.image_id} style={StyleSheet.absoluteFill} />
+      <View style={styles.price}>
+        <NoScaleText value="₹" style={styles.rupee} />
+        <NoScaleText value={deal.price} style={styles.amount} />
+        <NoScaleText value={`/${regular?.pack_qt ?? ''}`} style={styles.pack} />
+      </View>
+      {deal.sold_out && (
+        <View style={styles.veil}>
+          <NoScaleText value="Sold out" style={styles.soldOut} />
+        </View>
+      )}
+      {qty > 0 ? (
+        <Stepper
+          qty={qty}
+          name={deal.name}
+          onPlus={() => addMoreOfDeal(tap, deal, qty)}
+          onMinus={() => tap.host.removeProduct(deal, false, true)}
+          style={styles.button}
+          textStyle={styles.buttonText}
+        />
+      ) : (
+        <AddButton
+          name={deal.name}
+          onPress={() => addDeal(tap, deal)}
+          style={styles.button}
+          textStyle={styles.buttonText}
+          testID="FlashDealItemAddTouchable"
+        />
+      )}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { width: DEAL_WIDTH, height: DEAL_WIDTH * 1.29, borderRadius: 15, overflow: 'hidden' },
+  // Over the coloured field that the picture keeps for it.
+  price: {
+    position: 'absolute',
+    left: 14,
+    width: 116,
+    height: 38,
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+  },
+  rupee: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  amount: { fontFamily: FontFamily.bold, fontSize: 26, lineHeight: 38, color: Colors.white },
+  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.white },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    top: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  soldOut: {},
+  button: { position: 'absolute', right: 6, bottom: 6 },
+  buttonText: { fontFamily: FontFamily.bold },
+});
