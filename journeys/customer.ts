@@ -43,13 +43,23 @@ export class Customer {
   }
 
   async type(field: string | RegExp, text: string): Promise<void> {
-    await this.find(field).first().fill(text, { timeout: PATIENCE });
+    await this.field(field).fill(text, { timeout: PATIENCE });
+  }
+
+  /** What stands in a field. */
+  read(field: string | RegExp): Promise<string> {
+    return this.field(field).inputValue({ timeout: PATIENCE });
+  }
+
+  /** A sheet that is on its way out still has its fields, out of reach. */
+  private field(name: string | RegExp): Locator {
+    return this.find(name).and(this.page.locator(':not([inert] *)')).first();
   }
 
   /** On the login screen, as far as the page for the code. */
   async askForCode(phone: string): Promise<void> {
     await this.tap('PhoneNumberComponentClicked');
-    await this.page.getByPlaceholder('Phone number').fill(phone);
+    await this.type('Phone number', phone);
     await this.tap('GetOTPBySMSClicked');
   }
 

@@ -1,16 +1,16 @@
 import { expect } from 'vitest';
-import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
 const HOME = 'HamburgerMenuTouchable';
 const ASHA = '9000000001';
+const RAHUL = '9000000005';
 
-/** What is seen after the number, and what after each try to enter the code. */
-const signIns: { phone: string; asked?: string; entered?: (string | RegExp)[]; requests?: number }[] = [
+/** What is seen after the number, and after each time that the code is entered. */
+const signIns: { phone: string; asked?: string; entered?: string[]; requests?: number }[] = [
   { phone: ASHA, entered: [HOME] },
   { phone: '9000000003', entered: [HOME], requests: 2 },
-  { phone: '9000000004', asked: "Your phone's clock seems to be off.", requests: 4 },
-  { phone: '9000000005', asked: "We couldn't send the OTP just now." },
+  { phone: '9000000004', asked: "Your phone's clock seems to be off.", requests: 6 },
+  { phone: RAHUL, asked: "We couldn't send the OTP just now." },
   { phone: '9000000006', entered: ["We couldn't check the OTP just now.", HOME] },
   { phone: '9000000007', asked: 'Please log in with an earlier number.' },
   { phone: '9000000009', entered: ['Ohh! Something went wrong.'] },
@@ -34,7 +34,151 @@ journey('a wrong code is told once, and the next one is taken', async ({ app, se
   await app.askForCode(ASHA);
   await app.enterCode('4321');
   await app.see('Incorrect OTP');
-  service.next('submit/otp').hold();
+  const check = service.next('submit/otp').hold();
   await app.enterCode();
   await app.seeNo('Incorrect OTP');
+  check.release();
+  await app.see(HOME);
+});
+
+journey('without a connection each step says so, and works when it is back', async ({ app }) => {
+  await app.open();
+  await app.tap('PhoneNumberComponentClicked');
+  await app.type('Phone number', ASHA);
+  await app.loseConnection();
+  await app.tap('GetOTPBySMSClicked');
+  await app.see('Ohh! Something went wrong.');
+  await app.regainConnection();
+  await app.tap('Change');
+  await app.tap('GetOTPBySMSClicked');
+  await app.see(/You can ask for a new OTP in/);
+  await app.loseConnection();
+  await app.enterCode();
+  await app.see('Ohh! Something went wrong.');
+  await app.regainConnection();
+  await app.tap('VerifyOTPClicked');
+  await app.see(HOME);
+});
+
+journey('an answer to the number before says nothing about this one', async ({ app, service }) => {
+  await app.open();
+  const late = service.next('otp/secure').hold();
+  await app.askForCode(RAHUL);
+  await late.arrived;
+  await app.tap('Change');
+  await app.type('Phone number', ASHA);
+  await app.tap('GetOTPBySMSClicked');
+  await app.see('Your OTP is on its way by an SMS.');
+  late.release();
+  await app.page.waitForResponse(/otp.secure/);
+  await app.see(/You can ask for a new OTP in/);
+  await app.enterCode();
+  await app.see(HOME);
+});
+
+journey('Back leads from the code to the number, and from there to the start', async ({ app }) => {
+  await app.open();
+  await app.askForCode(ASHA);
+  await app.see('Verify your number');
+  await app.back();
+  expect(await app.read('Phone number')).toBe(ASHA);
+  await app.back();
+  await app.tap('PhoneNumberComponentClicked');
+  expect(await app.read('Phone number')).toBe('');
+  await app.back();
+  await app.see('PhoneNumberComponentClicked');
+});
+
+journey('two quick taps are one', async ({ app, service }) => {
+  await app.open();
+  await app.tap('PhoneNumberComponentClicked');
+  await app.type('Phone number', ASHA);
+  await app.find('GetOTPBySMSClicked').dblclick();
+  await app.type('OTPBoxTextInputValue', '1234');
+  service.next('submit/otp').delay(300);
+  await app.find('VerifyOTPClicked').dblclick();
+  await app.see(HOME);
+  expect(service.received('otp/secure')).toHaveLength(1);
+  expect(service.received('submit/otp')).toHaveLength(1);
+});
+
+journey('the wait for another code goes on while the phone sleeps', async ({ app, service }) => {
+  await app.page.clock.install();
+  await app.open();
+  await app.askForCode(ASHA);
+  await app.see(/new OTP in \d+ sec/);
+  await app.page.clock.fastForward('01:00');
+  await app.tap('GetOTPByCallClicked');
+  await app.see('Your OTP is on its way by a call.');
+  await app.see(/new OTP in \d+ sec/);
+  expect(
+    service.received('otp/secure').map(({ body }) => (body as { is_voice_otp: number }).is_voice_otp),
+  ).toEqual([0, 1]);
+});
+
+journey('a guest looks around, and comes back to sign in', async ({ app }) => {
+  await app.open();
+  await app.tap('Terms & Conditions');
+  await app.page.waitForURL('**/tnc');
+  await app.back();
+  await app.tap('Skip');
+  await app.page.waitForURL('**/delivery-location-options');
+  await app.back();
+  await app.tap('Skip');
+  await app.tap('Go to the shop');
+  await app.see(HOME);
+  await app.tap(HOME);
+  await app.tap('Login');
+  await app.askForCode(ASHA);
+  await app.enterCode();
+  await app.see(HOME);
+});
+
+journey('the next customer finds nothing of the last one', async ({ app, service }) => {
+  const asha = service.customer({ phone: ASHA });
+  const vikram = service.customer({ phone: '9000000003' });
+  await app.signIn(asha.phone);
+  await app.tap(HOME);
+  await app.see(asha.name);
+  await app.tap('Log out');
+  await app.tap('PhoneNumberComponentClicked');
+  expect(await app.read('Phone number')).toBe('');
+  await app.type('Phone number', vikram.phone);
+  await app.tap('GetOTPBySMSClicked');
+  expect(await app.read('OTPBoxTextInputValue')).toBe('');
+  await app.enterCode();
+  await app.tap(HOME);
+  await app.see(vikram.name);
+  await app.seeNo(asha.name);
+  await expect
+    .poll(() => app.page.evaluate(() => JSON.stringify(localStorage)))
+    .not.toMatch(new RegExp(`${asha.name}|${asha.phone}`));
+});
+
+journey('somebody new gives a name and the code of a neighbour', async ({ app, service }) => {
+  await app.page.addInitScript(
+    (state) => {
+      localStorage.root ??= state;
+    },
+    JSON.stringify({ userLocation: { latitude: 28.43, longitude: 77.1, area: 'Sector 54' } }),
+  );
+  await app.signIn(service.customer({ referralFlow: true }).phone);
+  await app.tap('Continue');
+  await app.see('Please Enter Name');
+  await app.type('Your name', ' Tara');
+  await app.tap('Have a referral code?');
+  await app.type('ReferalCodeInput', 'NOBODY');
+  await app.see('This code is not valid');
+  await app.type('ReferalCodeInput', 'FRESH100');
+  await app.see('₹40 cashback on a recharge of ₹500');
+
+  const call = 'POST /api/cons/registration/validate/referral';
+  service.next(call).refuse({ message: 'Please try again.' });
+  await app.tap('Continue');
+  await app.see('Please try again.');
+  await app.find('Continue').first().dblclick();
+  await app.page.waitForURL('**/payment');
+  expect(service.received(call).map(({ body }) => body)).toEqual(
+    Array(2).fill({ name: 'Tara', referral_code: 'FRESH100', referral_flow: false, prod_id: 0 }),
+  );
 });

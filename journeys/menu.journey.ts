@@ -1,5 +1,4 @@
 import { expect } from 'vitest';
-import { DEMO_CODE } from '../service/world/people.ts';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
@@ -9,21 +8,15 @@ const openMenu = (app: Customer) => app.tap('HamburgerMenuTouchable');
 async function tapAll(app: Customer, items: Record<string, string>): Promise<void> {
   for (const [item, address] of Object.entries(items)) {
     await openMenu(app);
-    await app.tap(new RegExp(`^${item}`));
+    // Home, behind the menu, has buttons with the same words.
+    await app.page
+      .getByRole('button', { name: new RegExp(`^${item}`) })
+      .last()
+      .tap();
     await app.page.waitForURL(`**${address}`);
     await app.back();
     await app.page.waitForURL(/\/$/);
   }
-}
-
-async function signIn(app: Customer, phone: string): Promise<void> {
-  await app.open();
-  await app.tap('PhoneNumberComponentClicked');
-  await app.page.getByPlaceholder('Phone number').fill(phone);
-  await app.tap('GetOTPBySMSClicked');
-  await app.type('OTPBoxTextInputValue', DEMO_CODE);
-  await app.tap('VerifyOTPClicked');
-  await app.see('HamburgerMenuTouchable');
 }
 
 /** Somebody who has chosen where to look around. */
@@ -38,14 +31,13 @@ async function comeAsGuest(app: Customer): Promise<void> {
 
 journey('a customer goes everywhere from the menu', async ({ app, service }) => {
   const { phone, name } = service.customer({ wallet: 1500 });
-  await signIn(app, phone);
+  await app.signIn(phone);
   await openMenu(app);
   await app.see(name);
   await app.see(/Wallet\s*₹1500/);
-  await app.tap('Edit');
-  await app.page.waitForURL('**/profile');
-  await app.back();
+  await app.page.keyboard.press('Escape');
   await tapAll(app, {
+    Edit: '/profile',
     Wallet: '/cash-wallet',
     Rewards: '/reward-wallet',
     'My orders': '/orders',
@@ -76,7 +68,7 @@ journey('a guest looks around from the menu, and signs in there', async ({ app }
 
 journey('who signs out is forgotten', async ({ app, service }) => {
   const { phone, name } = service.customer({ wallet: 1500 });
-  await signIn(app, phone);
+  await app.signIn(phone);
   await openMenu(app);
   await app.see(name);
   await app.find('Log out').first().dblclick();
@@ -86,7 +78,7 @@ journey('who signs out is forgotten', async ({ app, service }) => {
   await app.page.reload();
   await app.see('Get OTP');
   const kept = await app.page.evaluate(() => JSON.stringify(localStorage));
-  expect(kept).not.toMatch(new RegExp(`${name}|${phone}|access_token`));
+  expect(kept).not.toMatch(new RegExp(`${name}|${phone}|access_token|"user-id":"\\d`));
 
   await app.tap('Skip');
   await openMenu(app);

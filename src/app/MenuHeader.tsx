@@ -70,7 +70,7 @@ function Customer({
         <View style={styles.titleLine}>
           <NoScaleText value={header.title} numberOfLines={1} ellipsizeMode="tail" style={styles.title} />
           {isSignedIn && (
-            <Touchable hitSlop={12} onPressIn={() => tap(DrawerConstant.PROFILE)} style={styles.edit}>
+            <Touchable hitSlop={12} onPress={() => tap(DrawerConstant.PROFILE)} style={styles.edit}>
               <NoScaleText value="Edit" style={styles.editText} />
             </Touchable>
           )}

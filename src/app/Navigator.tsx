@@ -105,7 +105,12 @@ function Menu(props: DrawerContentProps) {
 }
 
 function showRoute(state: NavigationState | undefined): void {
-  if (state) showAddress(pathOf(currentRouteName() ?? 'Home'), stepsBack(state));
+  const route = navigationRef.getCurrentRoute();
+  if (!state || !route) return;
+  const name = route.name as RouteName;
+  // A screen that says nothing without the link that opened it keeps it, so that a reload opens it again.
+  const link = routeTable[name].reloadsToHome && route.path;
+  showAddress(link || pathOf(name), stepsBack(state));
 }
 
 function MainStackNavigator() {

@@ -1,7 +1,8 @@
-import { logoutApiCall } from '@/core/api';
+import { logoutApiCall, saveuserIdCallback } from '@/core/api';
 import { deleteFile, LOG_FILE } from '@/core/debugLog';
 import { session } from '@/core/session';
 import { deleteVideoFile } from '@/core/videoCache';
+import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, batch, type Store, selectAccessToken } from '@/store';
 
 /**
@@ -27,9 +28,10 @@ export function signOut({ getState, dispatch }: Store): void {
     deleteVideoFile(videoDetails, 0, true, (change) => dispatch(ActionCreators.setVdoCacheDetails(change)));
   });
 
-  // The debug log names its customer.
+  // The debug log names its customer, and the phone keeps their id.
   session.userTokenData = null;
   deleteFile(LOG_FILE);
+  UtilityManager.saveUserID('', saveuserIdCallback);
 
   if (token) logoutApiCall(token);
 }

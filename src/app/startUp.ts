@@ -4,6 +4,7 @@ import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
 import { setVersionCode, setVersionName } from '@/core/api';
 import * as loginImages from '@/core/loginImages';
 import { type Animation, type SplashConfig, session } from '@/core/session';
+import { pullRowsByMouse } from '@/platform/mouse';
 import { UtilityManager } from '@/platform/utilityManager';
 
 const VERSION_MS = 500;
@@ -14,8 +15,10 @@ export function startUp(): () => void {
   downloadLottieJson();
   fetchValues();
   const timer = setTimeout(checkAppVersion, VERSION_MS);
+  const letRowsBe = pullRowsByMouse();
   return () => {
     clearTimeout(timer);
+    letRowsBe();
     session.uspHeaderLottieJsonData = null;
   };
 }

@@ -23,6 +23,7 @@ import { CartPlaceholder } from './layout/CartPlaceholder';
 import { DayTwoModal } from './nextDay/DayTwoModal';
 import { CartPopups } from './popups/CartPopups';
 import { CommonModal } from './popups/CommonModal';
+import { RegularItemPopup } from './popups/RegularItemPopup';
 import { closeRewardModal, createVisit, focus, openVisit } from './visit/createVisit';
 import { callValidateApiAndClearCartT2 } from './visit/nextDay';
 import type { Visit } from './visit/Visit';
@@ -112,6 +113,7 @@ function Sheets({ visit }: { visit: Visit }) {
           apiCall={() => callValidateApiAndClearCartT2(visit)}
         />
       )}
+      <RegularItemPopup visit={visit} />
       {isCelebrating && <Celebration duration={CELEBRATION_MS} />}
     </>
   );

@@ -1,4 +1,5 @@
 // The last HTTP exchanges of this run, for the testers' viewer. Secrets don't get in.
+import { settings } from './settings';
 import { withoutSecrets } from './withoutSecrets';
 
 export interface Exchange {
@@ -26,6 +27,8 @@ let count = 0;
 export function startNetworkLog(): void {
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
+    // Reports have a viewer of their own, and would soon be all that is kept here.
+    if (input === settings.events) return send(input, init);
     const exchange: Exchange = {
       id: ++count,
       method: init?.method ?? 'GET',

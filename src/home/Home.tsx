@@ -3,21 +3,26 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
+import { useLater } from '@/components/useLater';
+import { useWatched } from '@/core/watched';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import { createHome } from './createHome';
 import { FeedDashboard } from './feed/FeedDashboard';
 import { GuestStrip } from './GuestStrip';
 import { HomeHeader } from './header/HomeHeader';
 import { signIn } from './links/taps';
-import { Popups } from './popups/Popups';
 import { isSentToLogin, onBlur, onFocus } from './refresh';
 import { startHome } from './start/startHome';
+
+const fetchPopups = async () => (await import('./popups/Popups')).Popups;
 
 export function Home() {
   const store = useAppStore();
   const [home] = useState(() => createHome(store));
   // Such a guest sees the login screen at once, and nothing of the shop in between.
   const [isClosed] = useState(() => isSentToLogin(home));
+  const mayHavePopups = useWatched(home.state, (state) => state.splashVideoFinished || state.isReferralShow);
+  const Popups = useLater(mayHavePopups, fetchPopups);
   const isGuest = useAppSelector((state) => !selectAccessToken(state));
 
   useEffect(() => startHome(home), [home]);
@@ -35,7 +40,7 @@ export function Home() {
       <FeedDashboard home={home} />
       <ViewCartStrip />
       {isGuest && <GuestStrip signIn={() => signIn(home)} />}
-      <Popups home={home} />
+      {Popups && <Popups home={home} />}
     </View>
   );
 }

@@ -1,8 +1,9 @@
 // One visit to Home: what its operations and its views share.
+
+import { type Watched, watched } from '@/core/watched';
 import type { Store } from '@/store';
 import { createFeed, type Feed } from './feed/createFeed';
 import { type HomeState, initialHomeState } from './homeState';
-import { type Watched, watched } from './watched';
 
 export interface Home {
   store: Store;

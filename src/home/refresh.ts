@@ -80,7 +80,7 @@ export function sendToLogin(home: Home): void {
 
 export function loadLogin(home: Home): void {
   const { store } = home;
-  if (selectAccessToken(store.getState())) return;
+  if (selectAccessToken(store.getState()) || currentRouteName() === 'NewLogin') return;
   home.reloadDetailsOnSlots = true;
   replaceScreen('NewLogin');
   store.dispatch(ActionCreators.canShowReferral(true));

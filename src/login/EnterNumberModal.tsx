@@ -72,6 +72,7 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
         onPress={submit}
         style={[
           numberStyles.button,
+          styles.button,
           isReady && numberStyles.ready,
           !keyboardShown && !isIos && styles.raised,
         ]}
@@ -95,5 +96,6 @@ const styles = StyleSheet.create({
   },
   digits: { letterSpacing: 1 },
   error: { marginTop: 6, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  button: { marginBottom: 16 },
   raised: { marginBottom: 80 },
 });

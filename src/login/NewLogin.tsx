@@ -2,12 +2,15 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLater } from '@/components/useLater';
 import { RESEND_OTP_TIMER } from '@/core/AppConstants';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
+import { getAppLinkOnStore } from '@/core/handOffs';
 import type { ScreenProps } from '@/core/navigation';
 import { fetchConfig } from '@/core/remoteConfig';
+import { AppUpdateComponent, FORCE_UPDATE } from '@/home';
 import { onBackOrEscape } from '@/platform/back';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
@@ -18,7 +21,6 @@ import { LoginCarouselView } from './LoginCarouselView';
 import { Logo } from './Logo';
 import { PhoneNumberComponent } from './PhoneNumberComponent';
 import { useConfiguration } from './useConfiguration';
-import { useLater } from './useLater';
 import { useNumberHint } from './useNumberHint';
 import { useSignIn } from './useSignIn';
 import { useWhatsApp } from './useWhatsApp';
@@ -31,6 +33,7 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
   const isFocused = useIsFocused();
   const loginData = useAppSelector((state) => state.appReducer.loginData);
   const { oopsErrorText } = useAppSelector(selectCommonConstant);
+  const updateInfo = useAppSelector((state) => state.apiReducer.appUpdate?.update_info);
   const signIn = useSignIn();
   const { step, phone, closeOTPModal } = signIn;
   const getMobileNumber = useNumberHint(signIn);
@@ -47,20 +50,22 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
 
   // Back leaves the app from here: what lies below needs somebody who is signed in, or shows who was.
   useEffect(() => {
-    navigation.dispatch(({ routes, index, ...state }) => {
-      const below = routes.findIndex(({ key }) => key === route.key);
-      return CommonActions.reset({ ...state, routes: routes.slice(below), index: index - below });
-    });
+    const { routes, index, ...state } = navigation.getState();
+    const below = routes.findIndex(({ key }) => key === route.key);
+    if (below > 0) {
+      navigation.dispatch(
+        CommonActions.reset({ ...state, routes: routes.slice(below), index: index - below }),
+      );
+    }
   }, [navigation, route.key]);
 
-  const showOtpStep = step === 'code' && Boolean(loginData?.otp_text);
   const goBack = useEffectEvent(() => {
     closeOTPModal();
     return true;
   });
   useEffect(() => {
-    if (showOtpStep && isFocused) return onBackOrEscape(() => goBack());
-  }, [showOtpStep, isFocused]);
+    if (step === 'code' && isFocused) return onBackOrEscape(() => goBack());
+  }, [step, isFocused]);
 
   const noLoginDataMSg = () =>
     dispatch(
@@ -72,20 +77,35 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
 
   return (
     <View style={styles.page}>
-      <LoginCarouselView />
-      <Logo />
-      <SkipControl skipId={loginData?.skipId} skip_txt={loginData?.skip_txt} />
-      <View style={styles.entry}>
-        {step === 'start' && (
-          <PhoneNumberComponent
-            data={loginData}
-            getMobileNumber={getMobileNumber}
-            enterNumber={signIn.noneClicked}
-            noLoginDataMSg={noLoginDataMSg}
+      {step === 'code' ? (
+        OTPModal && (
+          <OTPModal
+            {...signIn}
+            data={loginData?.otp_text ?? {}}
+            devicePhnNo={phone}
+            timer={timer}
+            canClickVerifyBtn={!signIn.isChecking}
+            showWhatsappBtn={showWhatsappBtn}
           />
-        )}
-      </View>
-      {loginData?.image_bottem_text && <TermsLine {...loginData.image_bottem_text} />}
+        )
+      ) : (
+        <>
+          <LoginCarouselView />
+          <Logo />
+          <SkipControl skipId={loginData?.skipId} skip_txt={loginData?.skip_txt} />
+          <View style={styles.entry}>
+            {step === 'start' && (
+              <PhoneNumberComponent
+                data={loginData}
+                getMobileNumber={getMobileNumber}
+                enterNumber={signIn.noneClicked}
+                noLoginDataMSg={noLoginDataMSg}
+              />
+            )}
+          </View>
+          <TermsLine {...loginData?.image_bottem_text} />
+        </>
+      )}
 
       {step === 'number' && (
         <EnterNumberModal
@@ -95,19 +115,8 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
           errMsg={oopsErrorText || COMMON_ERROR}
         />
       )}
-      {showOtpStep && (
-        <View style={styles.code}>
-          {OTPModal && (
-            <OTPModal
-              {...signIn}
-              data={loginData?.otp_text ?? {}}
-              devicePhnNo={phone}
-              timer={timer}
-              canClickVerifyBtn={!signIn.isChecking}
-              showWhatsappBtn={showWhatsappBtn}
-            />
-          )}
-        </View>
+      {updateInfo?.flag === FORCE_UPDATE && (
+        <AppUpdateComponent updateInfo={updateInfo} updateBtnClick={getAppLinkOnStore} />
       )}
     </View>
   );
@@ -116,5 +125,4 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: Colors.white },
   entry: { minHeight: 166, paddingHorizontal: 20, paddingTop: 8 },
-  code: { position: 'absolute', inset: 0, backgroundColor: Colors.white },
 });

@@ -92,7 +92,7 @@ export function OTPModal(props: OTPModalProps) {
       </View>
 
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
-        <NoScaleText value={`${data.otp_sent_msg} “${devicePhnNo}”. `} style={styles.text} />
+        <NoScaleText value={`${data.otp_sent_msg ?? ''} “${devicePhnNo}”. `} style={styles.text} />
         <Touchable
           accessibilityLabel="NumberChangeClicked"
           onPress={() => {

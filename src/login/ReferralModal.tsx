@@ -1,5 +1,5 @@
+import { useLater } from '@/components/useLater';
 import type { LoginData } from '@/core/records/session';
-import { useLater } from './useLater';
 
 export interface ReferralModalProps {
   /** `referral_text` of the login configuration. */

@@ -54,6 +54,7 @@ export function ReferralSheet(props: ReferralModalProps) {
             onChangeText={referral.typeCode}
             placeholder={data.referral_txt4}
             accessibilityLabel="ReferalCodeInput"
+            autoFocus
             maxLength={CODE_LENGTH}
             autoCapitalize="characters"
             returnKeyType="done"
@@ -76,7 +77,7 @@ export function ReferralSheet(props: ReferralModalProps) {
         )}
         <CodeAnswer check={check} onPress={referral.openMembership} />
 
-        {failure !== '' && <NoScaleText value={failure} style={styles.wrong} />}
+        {failure !== '' && <NoScaleText value={failure} style={[styles.wrong, styles.failure]} />}
         <Touchable onPress={referral.submit} style={styles.button}>
           <NoScaleText value={data.referral_txt5} style={styles.buttonText} />
         </Touchable>
@@ -170,6 +171,7 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', height: 44, marginTop: 4, justifyContent: 'center' },
   linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.frogGreen },
   wrong: { marginTop: 6, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  failure: { marginTop: 16, textAlign: 'center' },
   answer: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
   answerText: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16 },
   bubble: { marginTop: 14, padding: 12, borderRadius: 8, backgroundColor: Colors.waterBlue },

@@ -12,7 +12,6 @@ import { navigate } from '@/core/navigation';
 import type { LoginData } from '@/core/records/session';
 import { session } from '@/core/session';
 import { Icon } from '@/platform/Icon';
-import { os } from '@/platform/os';
 import { selectUserLocation, useAppStore } from '@/store';
 
 export function SkipControl({ skipId, skip_txt }: Pick<LoginData, 'skipId' | 'skip_txt'>) {
@@ -21,7 +20,6 @@ export function SkipControl({ skipId, skip_txt }: Pick<LoginData, 'skipId' | 'sk
   const skipLogin = () => {
     AnalyticsEvent(MOE_EVENT, null, {
       eventName: 'Continue as Guest',
-      platform: os,
       versionCode: getVersionCode(),
       uuid: getUUID(),
     });
@@ -55,11 +53,12 @@ export function SkipControl({ skipId, skip_txt }: Pick<LoginData, 'skipId' | 'sk
   return null;
 }
 
+/** Keeps its place until the text has come. */
 export function TermsLine({ txt1, txt2 }: NonNullable<LoginData['image_bottem_text']>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={{ paddingBottom: bottom }}>
-      <Touchable role="link" onPress={() => navigate('Tnc')} style={styles.terms}>
+      <Touchable role="link" disabled={!txt2} onPress={() => navigate('Tnc')} style={styles.terms}>
         <Text allowFontScaling={false} style={styles.termsText}>
           {txt1} <Text style={styles.termsLink}>{txt2}</Text>
         </Text>
@@ -73,13 +72,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 12,
     right: 12,
-    height: 36,
-    borderRadius: 18,
+    height: 40,
+    borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
   },
-  cross: { width: 36 },
+  cross: { width: 40 },
   pill: { paddingHorizontal: 16, borderWidth: 1, borderColor: Colors.veryLightBlack },
   skipText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
   terms: { height: 44, alignItems: 'center', justifyContent: 'center' },

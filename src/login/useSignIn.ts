@@ -1,7 +1,8 @@
 // The sign-in as far as the customer can see it: a number, a code, and what the service says to both.
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { COMMON_ERROR } from '@/core/AppTexts';
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { getUUID, getVersionCode } from '@/core/api';
 import type { OtpBody, TokenBody } from '@/core/api/signIn';
 import { Colors } from '@/core/Colors';
 import { FontSize } from '@/core/Fonts';
@@ -43,7 +44,7 @@ export function useSignIn() {
 
   const askForOtp = (kind: OtpKind, number: string, timestamp?: number) => {
     // The phone has to listen before the message comes.
-    if (!isIos) UtilityManager.getOTP(() => {});
+    if (!isIos) UtilityManager.getOTP(ignore);
     dispatch(ActionCreators.clearOTPResult());
     setStep('code');
     setAskedAt(Date.now());
@@ -57,7 +58,13 @@ export function useSignIn() {
     lastTap.current = Date.now();
     setProblem(whileRetrying);
     askForOtp(kind, number);
-    if (kind === OtpKind.WHATSAPP) dispatch(ActionCreators.showProgressBar());
+    if (kind !== OtpKind.WHATSAPP) return;
+    dispatch(ActionCreators.showProgressBar());
+    AnalyticsEvent(MOE_EVENT, null, {
+      eventName: 'Whatsapp login click',
+      versionCode: getVersionCode(),
+      uuid: getUUID(),
+    });
   };
 
   const onOtpAnswer = useEffectEvent((answer: UserOtpResult) => {
@@ -148,6 +155,9 @@ export function useSignIn() {
 
     /** Back to the number, which is still there. */
     closeOTPModal() {
+      // A code that comes now is nobody's.
+      if (!isIos) UtilityManager.getOTP(ignore);
+      lastTap.current = 0;
       otpAsked.current = null;
       tokenAsked.current = null;
       setChecking(false);
@@ -160,6 +170,8 @@ export function useSignIn() {
 }
 
 export type SignIn = ReturnType<typeof useSignIn>;
+
+function ignore(): void {}
 
 function confirmation(message: string) {
   return {

@@ -1,4 +1,5 @@
 // Covers the payment screen while the customer pays in a UPI app of the phone.
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -7,6 +8,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 
 export function ICICIUpiComponent({ stopWaiting }: { stopWaiting: () => void }) {
+  const navigation = useNavigation();
   const ask = () =>
     showDialog({
       title: 'Confirmation',
@@ -18,7 +20,7 @@ export function ICICIUpiComponent({ stopWaiting }: { stopWaiting: () => void }) 
   return (
     <Overlay label="Payment" placement="full" onClose={ask} staysOnOutsideTap>
       <View style={styles.screen}>
-        <CommonHeader screenName="Payment" changeStyle backToMysub={ask} />
+        <CommonHeader navigation={navigation} screenName="Payment" changeStyle backToMysub={ask} />
         <View style={styles.body}>
           <ActivityIndicator size="small" color={Colors.frogGreen} />
           <NoScaleText value="verifying order..." style={styles.text} />

@@ -1,5 +1,5 @@
 // Adds money to the cash wallet, from which everything is paid.
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -8,25 +8,31 @@ import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
+import type { InstalledUpiApp, PaymentOption } from '@/core/records/payment';
 import { useWatched, watched } from '@/core/watched';
 import { clearPictures } from '@/platform/pictures';
 import { selectAccessToken, useAppStore } from '@/store';
 import { AmountSection } from './AmountSection';
 import { startAmount } from './amount';
 import { CouponComponent } from './CouponComponent';
-import { Checkout } from './Checkout';
+import { ICICIUpiComponent } from './ICICIUpiComponent';
 import { paymentMethodRanking } from './options';
 import { PaymentCallBackModal } from './PaymentCallBackModal';
 import { OptionsPlaceholder, PaymentOptionsFlatlist } from './PaymentOptionsFlatlist';
 import type { PaymentVisit } from './PaymentVisit';
 import { hasPaidBefore, paymentAction } from './recharge';
+import { SodexoWebViewComponent } from './SodexoWebViewComponent';
 
 export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
   const visit = usePaymentVisit(navigation, route.params);
   const { params, state } = visit;
-  const { paymentRanking, optionsFailed, upiAppIcon, appsOnPhone, paymentOptionClicked, tapped, result } =
-    useWatched(state, (now) => now);
+  const now = useWatched(state, (all) => all);
   const page = useRef<ScrollView>(null);
+  const action = useCallback(
+    (option: PaymentOption, app?: InstalledUpiApp) => void paymentAction(visit, option, app),
+    [visit],
+  );
+  const scrollToBottom = useCallback(() => page.current?.scrollToEnd({ animated: true }), []);
   const amount = <AmountSection visit={visit} />;
 
   return (
@@ -37,26 +43,27 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
         {params.isFromMembership && amount}
         {!params.isOfferApplied && <CouponComponent />}
         <NoScaleText value="Payment option" style={styles.heading} />
-        {optionsFailed ? (
+        {now.optionsFailed ? (
           <TryAgain onPress={() => paymentMethodRanking(visit)} />
-        ) : paymentRanking ? (
+        ) : now.paymentRanking ? (
           <PaymentOptionsFlatlist
-            data={paymentRanking}
-            upiAppIcon={upiAppIcon}
-            appsOnPhone={appsOnPhone}
-            paymentOptionClicked={paymentOptionClicked}
-            tapped={tapped}
-            action={(option, app) => paymentAction(visit, option, app)}
-            scrollToBottom={() => page.current?.scrollToEnd({ animated: true })}
+            data={now.paymentRanking}
+            upiAppIcon={now.upiAppIcon}
+            appsOnPhone={now.appsOnPhone}
+            paymentOptionClicked={now.paymentOptionClicked}
+            tapped={now.tapped}
+            action={action}
+            scrollToBottom={scrollToBottom}
           />
         ) : (
           <OptionsPlaceholder />
         )}
       </ScrollView>
-      <Checkout visit={visit} />
-      {result && (
+      {now.stopWaiting && <ICICIUpiComponent stopWaiting={now.stopWaiting} />}
+      {now.page && <SodexoWebViewComponent page={now.page} />}
+      {now.result && (
         <PaymentCallBackModal
-          {...result}
+          {...now.result}
           closeModal={() => state.set({ result: null, paymentOptionClicked: false })}
         />
       )}

@@ -21,15 +21,25 @@ export function PaymentCallBackModal({ title, message, closeModal }: Result & { 
   if (!isShown) return null;
   return (
     <Sheet label={title || message || 'Payment'}>
-<View style={styles.body}>
-      {title ? (
-        <NoScaleText value={title} accessibilityLabel="PaymentModalPopupTitleLabel" style={styles.title} />
-      ) : null}
-      {message ? (
-        <NoScaleText value={message} accessibilityLabel="PaymentModalPopupMessageLabel" style={styles.message} />
-      ) : null}
-      <NoScalePressableText value="OK" onPress={closeModal} style={styles.button} textStyle={styles.buttonText} />
-</View>    </Sheet>
+      <View style={styles.body}>
+        {title ? (
+          <NoScaleText value={title} accessibilityLabel="PaymentModalPopupTitleLabel" style={styles.title} />
+        ) : null}
+        {message ? (
+          <NoScaleText
+            value={message}
+            accessibilityLabel="PaymentModalPopupMessageLabel"
+            style={styles.message}
+          />
+        ) : null}
+        <NoScalePressableText
+          value="OK"
+          onPress={closeModal}
+          style={styles.button}
+          textStyle={styles.buttonText}
+        />
+      </View>
+    </Sheet>
   );
 }
 

@@ -1,5 +1,6 @@
 // A partner's payment page over the payment screen: the meal card's, and those that stand for other partners. Money may
 // be on its way, so leaving takes a second word.
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
@@ -12,6 +13,7 @@ import { CancelConfirmationModal } from './CancelConfirmationModal';
 import type { CheckoutPage } from './PaymentVisit';
 
 export function SodexoWebViewComponent({ page }: { page: CheckoutPage }) {
+  const navigation = useNavigation();
   const { askForPayCancel } = useAppSelector(selectCommonConstant);
   const [isLoading, setLoading] = useState(true);
   const [showPaymentCancelModal, setShowPaymentCancelModal] = useState(false);
@@ -21,6 +23,7 @@ export function SodexoWebViewComponent({ page }: { page: CheckoutPage }) {
       <Overlay label={page.title} placement="full">
         <View style={styles.screen}>
           <CommonHeader
+            navigation={navigation}
             screenName={page.title}
             changeStyle
             backToMysub={() => (isIos ? page.onLeave() : setShowPaymentCancelModal(true))}
@@ -31,10 +34,14 @@ export function SodexoWebViewComponent({ page }: { page: CheckoutPage }) {
             onAddress={page.onAddress}
             onLoading={setLoading}
             onError={page.onError}
-            style={styles.page}
           />
           {isLoading && (
-            <ActivityIndicator size="large" color={Colors.frogGreen} style={styles.spinner} pointerEvents="none" />
+            <ActivityIndicator
+              size="large"
+              color={Colors.frogGreen}
+              style={styles.spinner}
+              pointerEvents="none"
+            />
           )}
         </View>
       </Overlay>
@@ -51,6 +58,5 @@ export function SodexoWebViewComponent({ page }: { page: CheckoutPage }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  page: { marginHorizontal: 10 },
   spinner: { position: 'absolute', inset: 0 },
 });

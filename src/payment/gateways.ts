@@ -1,7 +1,7 @@
 // Hands the customer to the payment partner that the service has chosen for this payment, and says what follows.
 import { showDialog } from '@/components/overlays';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { COMMON_ERROR } from '@/core/AppTexts';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { goBack } from '@/core/navigation';
 import {
   type IciciData,
@@ -28,7 +28,8 @@ import {
 import { outcomeOf, standIns } from './standIns';
 
 /** Ask the service how the payment has ended, or tell the customer that it hasn't, or say nothing. */
-export type Next = { ask: string; refreshesWallet?: boolean; staysLocked?: boolean } | { tell: Result } | null;
+export type Next =
+  { ask: string; refreshesWallet?: boolean; staysLocked?: boolean } | { tell: Result } | null;
 
 export interface Attempt {
   visit: PaymentVisit;
@@ -96,13 +97,21 @@ export async function handlePaymentGatway(answer: PaymentInit, attempt: Attempt)
   }
 }
 
-async function openPayUView(data: PayUData, { visit, app }: Attempt, partners: PaymentPartners): Promise<Next> {
+async function openPayUView(
+  data: PayUData,
+  { visit, app }: Attempt,
+  partners: PaymentPartners,
+): Promise<Next> {
   const end = await partners.makeUPIPayment({ payu_payment_params: getPayuParam(data, app?.package ?? '') });
   if (end.outcome === 'paid') return askPayU(end);
   return end.outcome === 'failed' ? tell('Oops!', 'Transaction failed.') : oopsOf(visit);
 }
 
-async function payUNonSeamlessGatway(data: PayUData, { visit }: Attempt, partners: PaymentPartners): Promise<Next> {
+async function payUNonSeamlessGatway(
+  data: PayUData,
+  { visit }: Attempt,
+  partners: PaymentPartners,
+): Promise<Next> {
   const token = selectAccessToken(visit.store.getState());
   AnalyticsEvent('payment-screen-view', token);
   const end = await partners.openCheckoutScreen(getPayUParams(data), generateHash);
@@ -164,7 +173,11 @@ export function sodexoEndAt(address: string): SodexoEnd | undefined {
 }
 
 /** The customer pays in a UPI app of the phone, and may stop waiting for it. */
-async function openIciciView(data: IciciData, { visit, app }: Attempt, partners: PaymentPartners): Promise<Next> {
+async function openIciciView(
+  data: IciciData,
+  { visit, app }: Attempt,
+  partners: PaymentPartners,
+): Promise<Next> {
   const { intent_call: link, transaction_id: transactionId } = data;
   const { state } = visit;
   const stopped = new Promise<CheckoutEnd>((resolve) =>

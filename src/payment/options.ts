@@ -1,6 +1,11 @@
 // The ways to pay: the service's list, and the UPI apps of this phone in the order in which the service ranks them.
 import { type ApiResponse, paymentOptionApiCall } from '@/core/api';
-import type { InstalledUpiApp, PaymentOption, PaymentOptionsAnswer, UpiAppIcon } from '@/core/records/payment';
+import type {
+  InstalledUpiApp,
+  PaymentOption,
+  PaymentOptionsAnswer,
+  UpiAppIcon,
+} from '@/core/records/payment';
 import { PaymentMethodId } from '@/core/records/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { partnersFor } from './gateways';

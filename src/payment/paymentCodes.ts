@@ -148,7 +148,14 @@ export function getTransactionIDFromPayu(answer?: PayUAnswer): string | undefine
 }
 
 interface GokwikPayment {
-  data: { order_type: string; phone: string; mid: string; moid: string; gokwik_oid: string; request_id: string };
+  data: {
+    order_type: string;
+    phone: string;
+    mid: string;
+    moid: string;
+    gokwik_oid: string;
+    request_id: string;
+  };
   total: string;
   app?: InstalledUpiApp;
 }

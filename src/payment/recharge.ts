@@ -1,7 +1,8 @@
 // From the tap on a way to pay to the service's word on how it ended. One payment at a time, and one answer for each.
+
+import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, branchEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { type ApiResponse, paymentStatusApiCall } from '@/core/api';
-import { COMMON_ERROR } from '@/core/AppTexts';
 import { goBack, navigate } from '@/core/navigation';
 import type {
   InstalledUpiApp,
@@ -56,7 +57,8 @@ export async function paymentAction(
   // What a partner signs payments with isn't kept.
   store.dispatch(ActionCreators.clearPaytmMoney());
   if (visit.isOver) return;
-  if (!answer.success) return tell(visit, { title: 'Oops!', message: answer.error?.message || 'Something went wrong.' });
+  if (!answer.success)
+    return tell(visit, { title: 'Oops!', message: answer.error?.message || 'Something went wrong.' });
 
   AnalyticsEvent('payment-screen-view', accessToken);
   const init = answer as PaymentInit;
@@ -124,7 +126,10 @@ function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): v
 function leave(visit: PaymentVisit): void {
   const { store, state, params, navigation } = visit;
   visit.isOver = true;
-  if (!params.isFromMembership) return goBack();
+  if (!params.isFromMembership) {
+    goBack();
+    return;
+  }
   navigation.popToTop();
   if (Number(state.now.amount) === Number(params.membership_data?.amount)) return;
   navigate('CashWallet', { isFromMembership: true });

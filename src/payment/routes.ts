@@ -1,8 +1,7 @@
 import type { Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-
 export const paymentRoutes: Routes<'Payment' | 'RateUs'> = {
-  Payment: { load: onItsWay },
-  RateUs: { load: onItsWay, reloadsToHome: true },
+  // Whoever opens it anew starts anew: what another opener has begun stays below.
+  Payment: { load: async () => (await import('./Payment')).Payment, getId: ({ askedBy }) => askedBy },
+  RateUs: { load: async () => (await import('./orderPlaced/RateUs')).RateUs, reloadsToHome: true },
 };

@@ -4,9 +4,7 @@ import type { PaymentPageOutcome } from '@/core/records/payment';
 import type { CheckoutEnd, PaymentPartners } from '@/platform/pay';
 import { UPI_APPS } from '@/platform/payApps';
 
-export function standIns(
-  openPage: (transactionId: string) => Promise<PaymentPageOutcome>,
-): PaymentPartners {
+export function standIns(openPage: (transactionId: string) => Promise<PaymentPageOutcome>): PaymentPartners {
   const pay = async (transactionId: string): Promise<CheckoutEnd> => ({
     outcome: await openPage(transactionId),
     transactionId,

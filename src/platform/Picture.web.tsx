@@ -9,7 +9,7 @@ export function Picture(props: PictureProps) {
   const [failed, setFailed] = useState<PictureSource>();
   const address = addressOf(failed === source ? fallback : source);
   return (
-    <View style={[styles.place, !address && styles.ground, style as ViewStyle]}>
+    <View style={[styles.place, !address && placeholder && styles.ground, style as ViewStyle]}>
       {address && (
         <img
           key={address}

@@ -9,7 +9,11 @@ export function SnappingRow(props: SnappingRowProps) {
   useImperativeHandle(ref, () => row.current as ScrollView);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only before it is first seen
-  useLayoutEffect(() => row.current?.scrollTo({ x: start * step, animated: false }), []);
+  useLayoutEffect(() => {
+    row.current?.scrollTo({ x: start * step, animated: false });
+    // For the mouse (mouse.web.ts).
+    (row.current as unknown as HTMLElement).dataset.step = String(step);
+  }, []);
 
   const hold = () => {
     onHold(true);

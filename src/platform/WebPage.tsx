@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 export interface WebPageProps {
+  /** A web address; the caller has made sure of that. */
   address: string;
   /** What a screen reader calls it. */
   label: string;

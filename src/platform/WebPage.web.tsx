@@ -2,22 +2,29 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebPageProps } from './WebPage';
 
-/** A page of the web inside a screen. A browser tells only of pages of our own address where they go. */
+/**
+ * A page of the web inside a screen. It can't leave its frame. A page of our own address could reach what the app keeps
+ * in the browser, so it is treated as a stranger's, unless the caller has to know where it goes.
+ */
 export function WebPage({ address, label, onAddress, onLoading, onError, style }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const started = useRef(onLoading);
-  started.current = onLoading;
+  const now = useRef({ onLoading, onError });
+  now.current = { onLoading, onError };
+  const isOurs = new URL(address, window.location.href).origin === window.location.origin;
+  const isFollowed = isOurs && onAddress !== undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each address is loaded anew
-  useEffect(() => started.current?.(true), [address]);
+  useEffect(() => {
+    now.current.onLoading?.(true);
+    // A frame doesn't tell whether its page was found.
+    if (!isFollowed) fetch(address, { method: 'HEAD', mode: 'no-cors' }).catch(() => now.current.onError?.());
+  }, [address, isFollowed]);
 
   function loaded() {
     onLoading?.(false);
-    const isOurs = new URL(address, window.location.href).origin === window.location.origin;
-    if (!isOurs) return;
+    if (!isFollowed) return;
     try {
       const { href } = frame.current!.contentWindow!.location;
-      onAddress?.(href);
+      onAddress(href);
     } catch {
       // The browser's own page about a lost connection stands there.
       onError?.();
@@ -26,10 +33,20 @@ export function WebPage({ address, label, onAddress, onLoading, onError, style }
 
   return (
     <View style={[styles.page, style]}>
-      <iframe ref={frame} src={address} title={label} allow="autoplay" style={frameStyle} onLoad={loaded} />
+      <iframe
+        ref={frame}
+        src={address}
+        title={label}
+        sandbox={`${MAY}${isOurs && !isFollowed ? '' : ' allow-same-origin'}`}
+        allow="autoplay; fullscreen"
+        style={frameStyle}
+        onLoad={loaded}
+      />
     </View>
   );
 }
+
+const MAY = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 const frameStyle = { flex: 1, width: '100%', border: 0 };
 

@@ -59,6 +59,15 @@ export function takeStartAddress(): string | undefined {
   return address;
 }
 
+let startLink = window.location.search ? window.location.href : undefined;
+
+/** The whole address that the page was opened with, if it brings anything beside a path; known to the first who asks. */
+export function takeStartLink(): string | undefined {
+  const link = startLink;
+  startLink = undefined;
+  return link;
+}
+
 /** Shows the screen's path, and keeps Back working for the screens below it. */
 export function showAddress(nextPath: string, stepsBack: number): void {
   path = nextPath;

@@ -57,13 +57,11 @@ function rowAround(element: Element | null): HTMLElement | undefined {
   }
 }
 
-/** Rolls on to where the browser itself would let the row rest. */
+/** Rolls on a little. A row that rests at certain places (SnappingRow) goes to the next one. */
 function glide(row: HTMLElement, way: number): void {
-  const { scrollLeft: from, style, clientWidth } = row;
-  style.scrollSnapType = '';
-  row.scrollLeft = from + Math.max(-clientWidth / 2, Math.min(way, clientWidth / 2));
-  const to = row.scrollLeft;
-  style.scrollSnapType = 'none';
-  row.scrollLeft = from;
-  row.scrollTo({ left: to, behavior: 'smooth' });
+  const most = row.clientWidth / 2;
+  const to = row.scrollLeft + Math.max(-most, Math.min(way, most));
+  const step = Number(row.dataset.step);
+  // Not `scrollTo`, which react-native-web has replaced by its own.
+  row.scroll({ left: step ? Math.round(to / step) * step : to, behavior: 'smooth' });
 }

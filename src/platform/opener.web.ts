@@ -9,8 +9,10 @@ const HAND_OVER_MS = 1500;
  */
 export async function openAddress(address: string, schemes: readonly string[] = []): Promise<boolean> {
   if (!mayOpen(address, schemes)) return false;
-  if (!/^https?:/i.test(address)) return handOver(address);
-  const page = window.open(address, '_blank');
+  // A browser drops line breaks from an address. WhatsApp's own page takes what its app takes, and leads there.
+  const plain = address.replaceAll('\n', '%0A').replace(/^whatsapp:\/\//i, 'https://api.whatsapp.com/');
+  if (!/^https?:/i.test(plain)) return handOver(plain);
+  const page = window.open(plain, '_blank');
   if (page) page.opener = null;
   return page !== null;
 }
@@ -31,7 +33,6 @@ function handOver(address: string): Promise<boolean> {
     const taken_ = () => end(true);
     const timer = setTimeout(end, HAND_OVER_MS, false);
     window.addEventListener('blur', taken_);
-    // A browser drops line breaks from an address.
-    window.location.href = address.replaceAll('\n', '%0A');
+    window.location.href = address;
   });
 }

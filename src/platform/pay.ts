@@ -108,7 +108,9 @@ export const partnersOnPhone: Partial<PaymentPartners> = { intentApps, openUpiAp
 async function intentApps() {
   const has = isIos
     ? await Promise.all(IOS_UPI_APPS.map((app) => canOpenAddress(`${iosSchemeOf(app)}://`)))
-    : await Promise.all(UPI_APPS.map(({ value }) => getApplicationIconAsync(value).then(Boolean, () => false)));
+    : await Promise.all(
+        UPI_APPS.map(({ value }) => getApplicationIconAsync(value).then(Boolean, () => false)),
+      );
   return (isIos ? IOS_UPI_APPS : UPI_APPS).filter((_, index) => has[index]);
 }
 

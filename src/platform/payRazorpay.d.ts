@@ -8,6 +8,7 @@ declare module 'react-native-razorpay' {
     /** Rejects with `Refused`. */
     open(options: object): Promise<{ razorpay_order_id: string }>;
   };
+
   export type { Refused };
   export default RazorpayCheckout;
 }

@@ -1,5 +1,6 @@
 // The widgets of the server-driven feeds. A list draws `<Widget widget={…} index={…} host={…} />` for each record;
 // `WidgetHost` tells what the list gives in return for taps.
+export { bannerClicked, setBannerClicked } from './banners/bannerClicked';
 export type { WidgetHost, WidgetProps } from './host';
 export { createVisibleRows, useIsRowVisible, type VisibleRows } from './visibleRows';
 export { Widget } from './Widget';

@@ -83,8 +83,9 @@ const styles = StyleSheet.create({
   list: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-evenly',
     rowGap: 8,
+    columnGap: '5%',
+    paddingHorizontal: '2.5%',
     paddingVertical: 10,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,

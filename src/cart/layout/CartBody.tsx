@@ -11,12 +11,9 @@ import { RewardComponent } from '../bill';
 import { DayTwoItemsStrips } from '../nextDay/DayTwoItemsStrips';
 import type { Visit } from '../visit/Visit';
 import { CartFooter } from './CartFooter';
-import { CartRow } from './CartRow';
+import { CartRow, ROW_HEIGHT } from './CartRow';
 import { GhostLoader } from './GhostLoader';
 import { SectionHeader } from './SectionHeader';
-
-/** Where the next-day part is brought to: this far below the list's top edge ends what comes before it. */
-const ABOVE_NEXT_DAY = 116;
 
 type Line = Pick<ProductItem, 'id' | 'prod_id'>;
 
@@ -25,10 +22,10 @@ export function CartBody({ visit }: { visit: Visit }) {
   const { today, nextDay } = useLines(visit);
   const list = useRef<FlatList<Line>>(null);
 
+  /** Brings the next-day part up: the last of today's rows just leaves the list. */
   const scrollListToTop = () => {
-    const savings = cart?.total_saving_order_texts ? 6 : 0;
     if (today.length === 0) list.current?.scrollToOffset({ offset: 0 });
-    else list.current?.scrollToIndex({ index: today.length - 1, viewOffset: -ABOVE_NEXT_DAY - savings });
+    else list.current?.scrollToIndex({ index: today.length - 1, viewOffset: -ROW_HEIGHT });
   };
 
   return (

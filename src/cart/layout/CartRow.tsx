@@ -17,6 +17,9 @@ import { newItemQtyAdded, newItemQtyRemoved } from '../visit/lineChanges';
 import type { Visit } from '../visit/Visit';
 import { ReferralEarningsTag } from './ReferralEarningsTag';
 
+/** Of a row whose texts fit on one line each. */
+export const ROW_HEIGHT = 84;
+
 interface CartRowProps {
   visit: Visit;
   item: Pick<ProductItem, 'id' | 'prod_id'>;
@@ -49,7 +52,9 @@ export const CartRow = memo(function CartRow({ visit, item: { id, prod_id }, isN
       </View>
       <View style={styles.side}>
         {item.is_referral_item ? (
-          <ReferralEarningsTag />
+          <View style={styles.tag}>
+            <ReferralEarningsTag />
+          </View>
         ) : (
           badge && (
             <Picture
@@ -125,7 +130,7 @@ export function rewardPriceText(price: number | undefined): string {
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: 84,
+    minHeight: ROW_HEIGHT,
     flexDirection: 'row',
     gap: 12,
     paddingHorizontal: 16,
@@ -140,6 +145,7 @@ const styles = StyleSheet.create({
   note: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall, lineHeight: 14 },
   side: { minWidth: 75, alignItems: 'flex-end', justifyContent: 'flex-end', gap: 4 },
   badge: { position: 'absolute', top: -6, right: 0, width: 50, height: 20 },
+  tag: { position: 'absolute', top: -6, right: 0 },
   raised: { position: 'relative', bottom: 8 },
   raisedMore: { position: 'relative', bottom: 12 },
 

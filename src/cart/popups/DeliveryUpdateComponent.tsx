@@ -21,30 +21,32 @@ interface DeliveryUpdateProps {
 
 export function DeliveryUpdateComponent(props: DeliveryUpdateProps) {
   return (
-    <Sheet label={props.title ?? ''} style={styles.sheet}>
-      <NoScaleText value={props.title} style={styles.title} />
-      <View style={styles.box}>
-        <NoScaleText value={props.msg} style={styles.message} />
-        <View style={styles.calendar}>
-          <Icon name="calendar" size={20} color={Colors.cadmiumGreen} />
-          <NoScaleText value={props.date} style={styles.date} />
-          <NoScaleText value={props.day} style={styles.day} />
+    <Sheet label={props.title ?? ''}>
+      <View style={styles.sheet}>
+        <NoScaleText value={props.title} style={styles.title} />
+        <View style={styles.box}>
+          <NoScaleText value={props.msg} style={styles.message} />
+          <View style={styles.calendar}>
+            <Icon name="calendar" size={20} color={Colors.cadmiumGreen} />
+            <NoScaleText value={props.date} style={styles.date} />
+            <NoScaleText value={props.day} style={styles.day} />
+          </View>
         </View>
-      </View>
-      <View style={styles.buttons}>
-        <Touchable onPress={props.closeModal} style={[styles.button, styles.cancel]}>
-          <NoScaleText value={props.cancelText} style={[styles.text, styles.cancelText]} />
-        </Touchable>
-        <Touchable onPress={props.proceed} style={styles.proceed}>
-          <Gradient
-            colors={[Colors.greenBilling, Colors.cadmiumGreen]}
-            start={{ x: 0, y: 0.5 }}
-            end={{ x: 1, y: 0.5 }}
-            style={styles.button}
-          >
-            <NoScaleText value={props.proceedText} style={styles.text} />
-          </Gradient>
-        </Touchable>
+        <View style={styles.buttons}>
+          <Touchable onPress={props.closeModal} style={[styles.button, styles.cancel]}>
+            <NoScaleText value={props.cancelText} style={[styles.text, styles.cancelText]} />
+          </Touchable>
+          <Touchable onPress={props.proceed} style={styles.proceed}>
+            <Gradient
+              colors={[Colors.greenBilling, Colors.cadmiumGreen]}
+              start={{ x: 0, y: 0.5 }}
+              end={{ x: 1, y: 0.5 }}
+              style={styles.button}
+            >
+              <NoScaleText value={props.proceedText} style={styles.text} />
+            </Gradient>
+          </Touchable>
+        </View>
       </View>
     </Sheet>
   );

@@ -9,8 +9,8 @@ const WIDTH = screenWidth - 30;
 
 const pictures: Record<1 | 3 | 4, { icon: IconName; color: string; ground: string }> = {
   1: { icon: 'bag', color: Colors.cadmiumGreen, ground: Colors.lightgreen5 },
-  3: { icon: 'discount', color: Colors.orange4, ground: Colors.oldLace2 },
-  4: { icon: 'clock', color: Colors.darkSkyBlueTwo, ground: Colors.lightskyblue1 },
+  3: { icon: 'alert', color: Colors.orange4, ground: Colors.oldLace2 },
+  4: { icon: 'info', color: Colors.darkSkyBlueTwo, ground: Colors.lightskyblue1 },
 };
 
 export function TitleImage({ kind }: { kind: 1 | 3 | 4 }) {

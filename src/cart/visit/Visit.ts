@@ -24,6 +24,7 @@ export type PopupFlag =
   | 'membershipException'
   | 'showCartCouponErr'
   | 'editSlot'
+  | 'showReferralEarnings'
   | 'isPriceAlertVisible';
 
 export interface Visit {
@@ -151,6 +152,7 @@ export const initialCartState: CartState = {
   completeAddressFirst: false,
   showCartCouponErr: false,
   editSlot: false,
+  showReferralEarnings: false,
 
   isCheckout: false,
   isPartnerHoliday: false,

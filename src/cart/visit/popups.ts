@@ -9,7 +9,7 @@ import type { PopupFlag, Visit } from './Visit';
 
 export interface CartPopup {
   flag: PopupFlag;
-  /** 1 a basket, 3 a price, 4 a clock. */
+  /** 1 a bag, 3 a warning, 4 a note. */
   picture: 1 | 3 | 4;
   button: string;
   /** What else the button does. */
@@ -28,6 +28,7 @@ export const popups: readonly CartPopup[] = [
   { flag: 'membershipException', picture: 1, button: 'Ok', after: membershipExceptionClicked },
   { flag: 'showCartCouponErr', picture: 3, button: 'Continue', after: couponContinueClick },
   { flag: 'editSlot', picture: 4, button: 'Ok' },
+  { flag: 'showReferralEarnings', picture: 1, button: 'Ok' },
   { flag: 'isPriceAlertVisible', picture: 3, button: 'Ok' },
 ];
 

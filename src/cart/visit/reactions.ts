@@ -11,6 +11,8 @@ import { rechargeForOrder } from './recharge';
 import { rebuildCart } from './updateCart';
 import type { PopupFlag, Visit } from './Visit';
 
+export const REFERRAL_EARNINGS = 5018;
+
 type Refusal = Pick<CartValidationResponse | ConfirmCheckout, 'error' | 'use_cart_resp' | 'cart_response'>;
 type Reaction = (visit: Visit, error: AnswerError, refusal: Refusal) => void;
 
@@ -96,6 +98,7 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   [EXCEPTION.EmptyCartException]: [[clearCart, leave], [say]],
   [EXCEPTION.DefaultException]: [[say, leave], [say]],
   [EXCEPTION.MultipleSlotException]: both(open('editSlot')),
+  [REFERRAL_EARNINGS]: [[open('showReferralEarnings')], [say]],
   [EXCEPTION.MembershipExpiredException]: [
     [forgetMembership, open('membershipException')],
     [forgetMembership, tellMember],

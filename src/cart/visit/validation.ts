@@ -6,14 +6,12 @@ import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } fro
 import { createCartId } from '@/product';
 import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
 import { showOops } from './feedback';
-import { reactToValidation } from './reactions';
+import { REFERRAL_EARNINGS, reactToValidation } from './reactions';
 import { snapshot, validationRequest } from './requests';
 import { isPriced, updateCart } from './updateCart';
 import type { ValidationOptions, Visit } from './Visit';
 
 type Answer = ApiResponse<CartValidationResponse>;
-
-const REFERRAL_EARNINGS = 5018;
 
 /** The lines as the customer wants them by now. */
 export function wantedLines({ store, pendingLines }: Visit): CartLines {

@@ -14,7 +14,7 @@ import type {
 } from '../records/cart';
 import type { ConfirmCheckout, OrderSuccessPreferences } from '../records/order';
 import type { ProductItem } from '../records/product';
-import type { UserContext } from '../records/session';
+import type { UserTokenResult } from '../records/session';
 import { ApiEndpoints } from './ApiEndpoints';
 import { ask, get, post, withId } from './call';
 import type { Caller, Id, Token } from './types';
@@ -72,7 +72,7 @@ export const clearCartApi = ({ accessToken, cartId }: Caller & { cartId: Id | nu
 
 /** The cart that a link hands over, with a product for every piece, and the customer whose it is. */
 export const generateCartData = (token: Token, cart_id: Id) =>
-  get<{ data: ProductItem[]; user_context: UserContext; is_new: boolean }>(
+  get<{ data: ProductItem[]; user_context: UserTokenResult; is_new: boolean }>(
     withId(ApiEndpoints.generateCart, cart_id, ''),
     token,
   );

@@ -5,12 +5,11 @@ import { List } from '@/components/List';
 import { TryAgain } from '@/components/TryAgain';
 import type { FeedWidget } from '@/core/records/feed';
 import { readRemoteValue } from '@/core/remoteConfig';
-import { selectAccessToken, selectSlot, useAppSelector } from '@/store';
+import { useWatched } from '@/core/watched';
+import { selectSlot, useAppSelector } from '@/store';
 import { createVisibleRows, Widget } from '@/widgets';
 import type { Home } from '../createHome';
-import { SlotAndLocationTile } from '../header/SlotAndLocationTile';
-import { TopBrandUspComponent } from '../header/TopBrandUspComponent';
-import { useWatched } from '../watched';
+import { FeedHeader, hasUsp } from '../header/FeedHeader';
 import { FeedFooter } from './FeedFooter';
 import { FeedPlaceholder } from './FeedPlaceholder';
 import { useWidgetHost } from './useWidgetHost';
@@ -18,9 +17,8 @@ import { useWidgetHost } from './useWidgetHost';
 export function FeedDashboard({ home }: { home: Home }) {
   const { feed } = home;
   const widgets = useAppSelector((state) => state.feedReducer.feedData);
-  const hasUsp = useAppSelector((state) =>
-    Boolean(selectAccessToken(state) && selectSlot(state)?.usp_data?.type),
-  );
+  // The brand's promise scrolls away with the widgets; the line about the next delivery alone stays.
+  const headerScrolls = useAppSelector(hasUsp);
   const isSticky = useAppSelector((state) => Boolean(selectSlot(state)?.sticky_key));
   const { status, edition, isRefreshing, topGap } = useWatched(feed.state, (fields) => fields);
 
@@ -48,21 +46,15 @@ export function FeedDashboard({ home }: { home: Home }) {
 
   return (
     <View style={styles.page}>
-      {!hasUsp && <SlotAndLocationTile isBelowUsp={false} />}
+      {!headerScrolls && <FeedHeader />}
       <List
         ref={list}
         testID="feed"
         data={widgets}
         keyExtractor={keyOf}
         renderItem={renderItem}
-        ListHeaderComponent={
-          hasUsp ? (
-            <View style={{ marginBottom: topGap }}>
-              <TopBrandUspComponent />
-              <SlotAndLocationTile isBelowUsp />
-            </View>
-          ) : null
-        }
+        ListHeaderComponent={headerScrolls ? <FeedHeader /> : null}
+        ListHeaderComponentStyle={{ marginBottom: topGap }}
         stickyHeaderIndices={isSticky ? FIRST : undefined}
         ListEmptyComponent={
           status === 'failed' ? (
@@ -80,7 +72,7 @@ export function FeedDashboard({ home }: { home: Home }) {
         onViewableItemsChanged={onViewableItemsChanged}
         viewabilityConfig={SEEN}
         style={styles.page}
-        contentContainerStyle={[styles.content, !hasUsp && { paddingTop: topGap }]}
+        contentContainerStyle={[styles.content, !headerScrolls && { paddingTop: topGap }]}
       />
     </View>
   );

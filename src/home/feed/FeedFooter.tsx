@@ -1,23 +1,30 @@
 // Below the last widget: a sign that more is coming, and in the end a picture to end with.
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { CART_BTN_H, canOrder } from '@/cart';
 import { WIDGET_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
+import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
+import { useAppSelector } from '@/store';
 import type { Home } from '../createHome';
-import { useWatched } from '../watched';
 
 export function FeedFooter({ home }: { home: Home }) {
   const hasNext = useWatched(home.feed.state, (feed) => feed.hasNext);
   const footerImage = useWatched(home.feed.state, (feed) => feed.footerImage);
-  if (hasNext) {
-    return (
-      <View style={styles.loading}>
-        <ActivityIndicator size="small" color={Colors.greyBlack} />
-      </View>
-    );
-  }
-  return footerImage ? <Picture source={WIDGET_IMAGES + footerImage} style={styles.picture} /> : null;
+  // The way to the cart lies over the end of the list.
+  const paddingBottom = useAppSelector(canOrder) ? CART_BTN_H : 0;
+  return (
+    <View style={{ paddingBottom }}>
+      {hasNext ? (
+        <View style={styles.loading}>
+          <ActivityIndicator size="small" color={Colors.greyBlack} />
+        </View>
+      ) : (
+        <Picture source={footerImage && WIDGET_IMAGES + footerImage} style={styles.picture} />
+      )}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

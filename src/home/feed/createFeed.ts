@@ -7,6 +7,7 @@ import { feedApi } from '@/core/api';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { currentRouteName } from '@/core/navigation';
 import type { FeedPage, FlashDealInfo } from '@/core/records/feed';
+import { watched } from '@/core/watched';
 import { expiredBannerRemove } from '@/product';
 import {
   ActionCreators,
@@ -16,7 +17,6 @@ import {
   selectUser,
   selectUserLocation,
 } from '@/store';
-import { watched } from '../watched';
 
 export interface FeedState {
   /** Of the first page. */

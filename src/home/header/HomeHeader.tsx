@@ -23,7 +23,9 @@ export const HomeHeader = memo(function HomeHeader({ home }: { home: Home }) {
   );
 });
 
+export const HEADER_HEIGHT = 64;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: Colors.cadmiumGreen },
-  menu: { width: 48, height: 64, alignItems: 'center', justifyContent: 'center' },
+  menu: { width: 48, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -4,10 +4,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
 import { nativeDriver } from '@/platform/nativeDriver';
 import { selectCommonConstant, useAppSelector } from '@/store';
 import type { Home } from '../createHome';
-import { useWatched } from '../watched';
 
 const HEIGHT = 40;
 const MOVE_MS = 350;

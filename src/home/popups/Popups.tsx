@@ -1,9 +1,12 @@
 // The popups of Home, those that may show now.
 import { getAppLinkOnStore } from '@/core/handOffs';
 import { navigate } from '@/core/navigation';
-import { ActionCreators, selectAccessToken, useAppSelector } from '@/store';
+import { useWatched } from '@/core/watched';
+import { ReferralModal } from '@/login';
+import { ActionCreators, type RootState, selectAccessToken, selectUser, useAppSelector } from '@/store';
 import type { Home } from '../createHome';
-import { useWatched } from '../watched';
+import { FeedHeader } from '../header/FeedHeader';
+import { WalkthroughModal } from '../header/WalkthroughModal';
 import { AppUpdateComponent } from './AppUpdateComponent';
 import { isDue, type Popup } from './due';
 import { UnservicableComponent } from './UnservicableComponent';
@@ -12,8 +15,11 @@ export function Popups({ home }: { home: Home }) {
   const state = useWatched(home.state, (fields) => fields);
   const isSignedIn = useAppSelector((store) => Boolean(selectAccessToken(store)));
   const partnerId = useAppSelector(({ appReducer }) => appReducer.agentDetail?.agent_info?.id);
-  const hasReferralText = useAppSelector(({ appReducer }) => Boolean(appReducer.loginData?.referral_text));
-  const shows = (popup: Popup) => isDue(popup, state, { isSignedIn, partnerId, hasReferralText });
+  const referralText = useAppSelector(({ appReducer }) => appReducer.loginData?.referral_text);
+  const name = useAppSelector(({ appReducer }) => appReducer.drawerData?.header_data?.title);
+  const isNewcomer = useAppSelector(hasNotBeenShownAround);
+  const facts = { isSignedIn, partnerId, hasReferralText: Boolean(referralText), isNewcomer };
+  const shows = (popup: Popup) => isDue(popup, state, facts);
 
   return (
     <>
@@ -21,10 +27,19 @@ export function Popups({ home }: { home: Home }) {
         <UnservicableComponent
           title={state.unservicableTitle}
           msg={state.unservicableMsg}
-          toggle={() => toggleUnserviseModal(home)}
+          toggle={() => home.state.set({ isUnservisable: false })}
           updateAddressClick={() => updateUnserviceableAddressClick(home)}
         />
       )}
+      {shows('referral') && referralText && (
+        <ReferralModal
+          data={referralText}
+          // A customer without a name is called like the app.
+          name={name === 'Kelvo' ? undefined : name}
+          hideReferralModal={(showTooltip) => hideReferralModal(home, showTooltip)}
+        />
+      )}
+      {shows('walkthrough') && <WalkthroughModal header={<FeedHeader />} />}
       {shows('forcedUpdate') && state.updateInfo && (
         <AppUpdateComponent updateInfo={state.updateInfo} updateBtnClick={getAppLinkOnStore} />
       )}
@@ -32,12 +47,26 @@ export function Popups({ home }: { home: Home }) {
   );
 }
 
-export function toggleUnserviseModal({ state }: Home): void {
-  state.set({ isUnservisable: !state.now.isUnservisable });
+function hasNotBeenShownAround(state: RootState): boolean {
+  const { tooltipData, firstAppLaunch } = state.appReducer;
+  return Boolean(selectAccessToken(state) && selectUser(state)?.is_new && firstAppLaunch && tooltipData);
 }
 
 function updateUnserviceableAddressClick({ store, state }: Home): void {
   state.set({ isUnservisable: false });
   navigate('DeliveryLocationScreen');
   store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState())));
+}
+
+function hideReferralModal({ store, state, later }: Home, showTooltipFromReferral = true): void {
+  state.set({ isReferralShow: false, showTooltipFromReferral });
+  store.dispatch(ActionCreators.canShowReferral(false));
+  store.dispatch(ActionCreators.setReferralCode(null));
+  store.dispatch(ActionCreators.setReferralProductId(0));
+  later(100, () => {
+    const accessToken = selectAccessToken(store.getState());
+    store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
+    store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
+    store.dispatch(ActionCreators.drawerDataRequest(accessToken));
+  });
 }

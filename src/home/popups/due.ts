@@ -7,6 +7,8 @@ export interface Facts {
   /** 0: nobody delivers. */
   partnerId: number | undefined;
   hasReferralText: boolean;
+  /** Somebody new, who hasn't been shown around yet. */
+  isNewcomer: boolean;
 }
 
 type Rule = (home: HomeState, facts: Facts) => boolean;
@@ -18,6 +20,8 @@ const rules = {
   membershipSuccess: (home) => home.splashVideoFinished && home.showMembershipSuccess,
   referral: (home, { partnerId, hasReferralText }) =>
     home.isReferralShow && hasReferralText && home.isInFocus && partnerId !== 0,
+  walkthrough: (home, { isNewcomer }) =>
+    isNewcomer && home.showWalkthrough && home.showTooltipFromReferral && !home.isReferralShow,
   societyCorrection: (home, { isSignedIn }) =>
     home.splashVideoFinished &&
     isSignedIn &&

@@ -13,6 +13,7 @@ import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, selectAccessToken, selectCartLines, selectUser } from '@/store';
 import type { Home } from '../createHome';
 import { checkLocationAndAccessToken, isInSocietyData } from '../delivery/newCustomer';
+import { branchListner } from '../links/links';
 import { getRatingData, tellNothingIsDue, twoSlotPopUpApi } from '../popups/checks';
 import { followStore } from '../reactions';
 import { isSentToLogin, sendToLogin, setAppStateListener } from '../refresh';
@@ -47,7 +48,7 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
 /** Returns what to do when Home closes. */
 export function startHome(home: Home): () => void {
   const { store } = home;
-  const stops = [followStore(home), setAppStateListener(home)];
+  const stops = [followStore(home), setAppStateListener(home), branchListner(home)];
   const isClosed = isSentToLogin(home);
   if (isClosed) sendToLogin(home);
 

@@ -1,5 +1,4 @@
 // One promotional picture that can be tapped.
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/Touchable';
 import { Picture, type PictureProps } from '@/platform/Picture';
@@ -14,25 +13,12 @@ export interface BannerProps extends Pick<PictureProps, 'source' | 'fit'> {
   onLongPress?: () => void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  /** Lies over the picture. */
-  children?: ReactNode;
 }
 
-export function Banner({
-  source,
-  fit,
-  name,
-  width,
-  aspectRatio,
-  radius,
-  children,
-  style,
-  ...touch
-}: BannerProps) {
+export function Banner({ source, fit, name, width, aspectRatio, radius, style, ...touch }: BannerProps) {
   return (
     <Touchable accessibilityLabel={name} style={[styles.banner, style]} {...touch}>
       <Picture source={source} fit={fit} style={{ width, aspectRatio, borderRadius: radius }} />
-      {children}
     </Touchable>
   );
 }

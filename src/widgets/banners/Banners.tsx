@@ -72,15 +72,16 @@ function Promotion({ banner, isAlone, onPress }: PromotionProps) {
     Object.keys(corner).length > 0 &&
     (isAlone || corner.banner_type === 'LOTTIE');
   return (
-    <Banner
-      source={BANNER_IMAG_URL + image_id}
-      name={campaign_name}
-      width={CAROUSEL_BANNER_WIDTH}
-      aspectRatio={CAROUSEL_BANNER_ASPECT_RATIO}
-      radius={8}
-      onPress={onPress}
-      testID="BannersItemTouchable"
-    >
+    <View style={styles.promotion}>
+      <Banner
+        source={BANNER_IMAG_URL + image_id}
+        name={campaign_name}
+        width={CAROUSEL_BANNER_WIDTH}
+        aspectRatio={CAROUSEL_BANNER_ASPECT_RATIO}
+        radius={8}
+        onPress={onPress}
+        testID="BannersItemTouchable"
+      />
       {hasCorner && (
         <Touchable
           onPress={() => lottieClicked(store, banner)}
@@ -90,12 +91,13 @@ function Promotion({ banner, isAlone, onPress }: PromotionProps) {
           <Picture source={IMG + corner.new_image_id} placeholder={false} style={styles.cornerPicture} />
         </Touchable>
       )}
-    </Banner>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   widget: { marginBottom: 16 },
+  promotion: { alignSelf: 'center' },
   corner: { position: 'absolute', top: 0, right: -5 },
   cornerPicture: { width: 100, aspectRatio: 3.22 },
 });

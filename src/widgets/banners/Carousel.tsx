@@ -36,6 +36,9 @@ function LoopingRow(props: CarouselProps) {
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: nativeDriver }),
   );
+  const [scales] = useState(() =>
+    Array.from({ length: count }, (_, item) => scaleOf(item, offset, slideWidth, loop)),
+  );
   const [slide, setSlide] = useState(clones);
   const [isMoving, setMoving] = useState(false);
   const [isHeld, setHeld] = useState(false);
@@ -84,9 +87,9 @@ function LoopingRow(props: CarouselProps) {
         {Array.from({ length: slidesIn(loop) }, (_, one) => (
           <View key={one} aria-hidden={one !== originalOf(one, loop)} style={{ width: slideWidth }}>
             {(isNear(one, slide) || isNear(one, original)) && (
-              <Slide place={one * slideWidth} width={slideWidth} offset={offset}>
+              <Animated.View style={{ transform: [{ scale: scales[itemAt(one, loop)] }] }}>
                 {props.renderItem(itemAt(one, loop))}
-              </Slide>
+              </Animated.View>
             )}
           </View>
         ))}
@@ -96,21 +99,14 @@ function LoopingRow(props: CarouselProps) {
   );
 }
 
-interface SlideProps {
-  place: number;
-  width: number;
-  offset: Animated.Value;
-  children: ReactNode;
-}
-
-/** The further it is from the middle, the smaller it is, which also keeps it apart from its neighbours. */
-function Slide({ place, width, offset, children }: SlideProps) {
-  const [scale] = useState(() =>
-    offset.interpolate({
-      inputRange: [place - width, place, place + width],
-      outputRange: [0.94, 1, 0.94],
-      extrapolate: 'clamp',
-    }),
-  );
-  return <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>;
+/**
+ * The further an item is from the middle, the smaller it is, which also keeps it apart from its neighbours. Its clones
+ * always have the same size as itself, or the jump from one to the other would show.
+ */
+function scaleOf(item: number, offset: Animated.Value, slideWidth: number, { count, clones }: Loop) {
+  const round = count * slideWidth;
+  return Animated.modulo(Animated.subtract(offset, (clones + item) * slideWidth), round).interpolate({
+    inputRange: [0, slideWidth, round - slideWidth, round],
+    outputRange: [1, 0.94, 0.94, 1],
+  });
 }

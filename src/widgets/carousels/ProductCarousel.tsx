@@ -51,6 +51,7 @@ function ProductCarousel({ size, ...props }: CarouselProps & { size: CarouselCar
         <CardRow
           items={items}
           cardWidth={size.width}
+          cardHeight={size.height}
           renderItem={(item) => (
             <CarouselCard
               item={item}

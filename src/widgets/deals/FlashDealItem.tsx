@@ -29,31 +29,29 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
   const tap = { store: useAppStore(), ...from };
   const qty = useQuantity(deal);
   const regular = deal.normal_product;
+  const open = () => {
+    if (!regular?.is_pdp_enable) return;
+    openScreen('ProductDetail', {
+      prod_id: regular.prod_id,
+      item: deal,
+      itemType: product_enum.flash_deal,
+    });
+  };
   return (
-    <Touchable
-      onPress={() => {
-        if (!regular?.is_pdp_enable) return;
-        openScreen('ProductDetail', {
-          prod_id: regular.prod_id,
-          item: deal,
-          itemType: product_enum.flash_deal,
-        });
-      }}
-      accessibilityLabel={deal.name}
-      testID="FlashDealItemImage"
-      style={styles.card}
-    >
-      <Picture source={CATEGORY_IMG_URL + deal.image_id} style={StyleSheet.absoluteFill} />
-      <View style={styles.price}>
-        <NoScaleText value="₹" style={styles.rupee} />
-        <NoScaleText value={deal.price} style={styles.amount} />
-        <NoScaleText value={`/${regular?.pack_qt ?? ''}`} style={styles.pack} />
-      </View>
-      {deal.sold_out && (
-        <View style={styles.veil}>
-          <NoScaleText value="Sold out" style={styles.soldOut} />
+    <View style={styles.card}>
+      <Touchable onPress={open} accessibilityLabel={deal.name} testID="FlashDealItemImage">
+        <Picture source={CATEGORY_IMG_URL + deal.image_id} style={styles.picture} />
+        <View style={styles.price}>
+          <NoScaleText value="₹" style={styles.rupee} />
+          <NoScaleText value={deal.price} style={styles.amount} />
+          <NoScaleText value={`/${regular?.pack_qt ?? ''}`} style={styles.pack} />
         </View>
-      )}
+        {deal.sold_out && (
+          <View style={styles.veil}>
+            <NoScaleText value="Sold out" style={styles.soldOut} />
+          </View>
+        )}
+      </Touchable>
       {qty > 0 ? (
         <Stepper
           qty={qty}
@@ -72,12 +70,13 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
           testID="FlashDealItemAddTouchable"
         />
       )}
-    </Touchable>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { width: DEAL_WIDTH, height: DEAL_WIDTH * 1.29, borderRadius: 15, overflow: 'hidden' },
+  card: { borderRadius: 15, overflow: 'hidden' },
+  picture: { width: DEAL_WIDTH, aspectRatio: 1 / 1.29 },
   // Over the coloured field that the picture keeps for it.
   price: {
     position: 'absolute',
@@ -95,10 +94,19 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     top: 38,
     alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    paddingTop: 32,
+    backgroundColor: 'rgba(255, 255, 255, 0.55)',
   },
-  soldOut: {},
+  soldOut: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.small,
+    color: Colors.white,
+    backgroundColor: Colors.lightBlack,
+  },
   button: { position: 'absolute', right: 6, bottom: 6 },
   buttonText: { fontFamily: FontFamily.bold },
 });

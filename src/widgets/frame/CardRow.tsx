@@ -1,6 +1,6 @@
 // A horizontal row of cards, all of one width. A feed holds hundreds of rows, so each draws only the cards that the
 // customer has come near; the room of the others is there from the start.
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { screenWidth } from '@/core/sizes';
 
@@ -8,18 +8,21 @@ interface CardRowProps<Item> {
   items: readonly Item[];
   renderItem: (item: Item, position: number) => ReactNode;
   cardWidth: number;
+  cardHeight: number;
   /** Ends the row. */
   after?: ReactNode;
 }
 
 const GAP = 12;
 
-export function CardRow<Item>({ items, renderItem, cardWidth, after }: CardRowProps<Item>) {
+export function CardRow<Item>({ items, renderItem, cardWidth, cardHeight, after }: CardRowProps<Item>) {
   const step = cardWidth + GAP;
   // In screens, so that not every pixel draws the row again.
   const [near, setNear] = useState(1);
   const drawn = items.slice(0, Math.ceil((near * screenWidth) / step));
   const left = items.length - drawn.length;
+  const isDrawn = useDeferredValue(true, false);
+  if (!isDrawn) return <View style={{ height: cardHeight }} />;
   return (
     <ScrollView
       horizontal

@@ -51,6 +51,7 @@ export const CommonCategory = memo(function CommonCategory(props: CommonCategory
         <CardRow
           items={items}
           cardWidth={cardSize(maxLine, isDescribed).width}
+          cardHeight={cardSize(maxLine, isDescribed).height}
           renderItem={(item) =>
             isDescribed ? (
               <CategoryItemWithDescription

@@ -1,0 +1,114 @@
+import { expect } from 'vitest';
+import type { Service } from '../service/main.ts';
+import { customerOfPhone } from '../service/world/customers.ts';
+import { movements, type Wallet } from '../service/world/ledger.ts';
+import type { Person } from '../service/world/people.ts';
+import type { Customer } from './customer.ts';
+import { journey } from './journey.ts';
+
+const PLACE_ORDER = /^Place Order/;
+
+/** Signs in, puts packs of potatoes at ₹32 into the cart, and opens it. */
+async function fillCart(app: Customer, { phone }: Person, packs: number): Promise<void> {
+  await app.signIn(phone);
+  await app.tap('Add Potato');
+  for (let pack = 1; pack < packs; pack++) await app.tap('One more Potato');
+  await app.tap('View Cart');
+  await app.see(PLACE_ORDER);
+}
+
+/** What the orders of this session took from a wallet, one amount for each time. */
+function taken({ phone }: Person, wallet: Wallet): number[] {
+  return movements(customerOfPhone(phone)!, wallet)
+    .filter(({ amount, at }) => amount < 0 && at > Date.now() - 60_000)
+    .map(({ amount }) => -amount);
+}
+
+const orders = (service: Service) => service.received('order/place');
+
+journey('a wallet that just covers the order pays it to the last rupee', async ({ app, service }) => {
+  const sanjay = service.customer({ wallet: 166 });
+  await fillCart(app, sanjay, 5);
+  await app.see('Total: ₹160');
+  await app.tap('Place Order  ·  ₹166');
+  await app.page.waitForURL('**/rate-us');
+  expect(taken(sanjay, 'cash')).toEqual([166]);
+  await app.back();
+  await app.see('HamburgerMenuTouchable');
+  await app.seeNo('View Cart');
+  await app.see('₹0');
+});
+
+journey('meal card and reward money pay before the cash wallet', async ({ app, service }) => {
+  const asha = service.customer({ name: 'Asha Rao' });
+  await fillCart(app, asha, 10);
+  await app.tap(/₹296/);
+  await app.page.waitForURL('**/rate-us');
+  expect([taken(asha, 'reward'), taken(asha, 'mealCard'), taken(asha, 'cash')]).toEqual([[30], [296], []]);
+});
+
+journey('two taps on the button are one order', async ({ app, service }) => {
+  const asha = service.customer({ name: 'Asha Rao' });
+  await fillCart(app, asha, 5);
+  const answer = service.next('order/place').hold();
+  const button = await app.find(PLACE_ORDER).first().boundingBox();
+  for (let tap = 0; tap < 3; tap++) await app.page.touchscreen.tap(button!.x + 50, button!.y + 20);
+  await answer.arrived;
+  await app.page.touchscreen.tap(button!.x + 50, button!.y + 20);
+  answer.release();
+  await app.page.waitForURL('**/rate-us');
+  expect(orders(service)).toHaveLength(1);
+  expect(taken(asha, 'mealCard')).toEqual([151]);
+});
+
+journey('an order whose answer is lost is neither paid nor placed twice', async ({ app, service }) => {
+  const sanjay = service.customer({ wallet: 166 });
+  await fillCart(app, sanjay, 3);
+  service.next('order/place').loseAnswer();
+  await app.tap(PLACE_ORDER);
+  await app.see('Already ordered');
+  await app.tap('Ok');
+  await app.see('HamburgerMenuTouchable');
+  await app.seeNo('View Cart');
+  expect(taken(sanjay, 'cash')).toEqual([117]);
+});
+
+journey('without a connection nothing is ordered until the next tap', async ({ app, service }) => {
+  const sanjay = service.customer({ wallet: 166 });
+  await fillCart(app, sanjay, 3);
+  await app.loseConnection();
+  await app.tap(PLACE_ORDER);
+  await app.see(/You are offline/);
+  await app.regainConnection();
+  await app.seeNo(/You are offline/);
+  expect(orders(service)).toHaveLength(0);
+  await app.tap(PLACE_ORDER);
+  await app.page.waitForURL('**/rate-us');
+  expect(taken(sanjay, 'cash')).toEqual([117]);
+});
+
+journey('who is told of new prices orders at the new ones', async ({ app, service }) => {
+  const sanjay = service.customer({ wallet: 166 });
+  await fillCart(app, sanjay, 4);
+  service.set({ priceRise: 2 });
+  await app.tap('Place Order  ·  ₹149');
+  await app.see('Prices have changed');
+  expect(taken(sanjay, 'cash')).toEqual([]);
+  await app.tap('Ok');
+  await app.tap('Place Order  ·  ₹157');
+  await app.page.waitForURL('**/rate-us');
+  expect(taken(sanjay, 'cash')).toEqual([157]);
+});
+
+journey('the cart follows each tap, and closes with its last pack', async ({ app, service }) => {
+  await fillCart(app, service.customer({ wallet: 166 }), 2);
+  await app.tap('One more Potato');
+  await app.see('Total: ₹96');
+  await app.tap('One less Potato');
+  await app.see('Total: ₹64');
+  await app.tap('One less Potato');
+  await app.see('Total: ₹32');
+  await app.tap('One less Potato');
+  await app.see('HamburgerMenuTouchable');
+  await app.seeNo('View Cart');
+});

@@ -1,0 +1,140 @@
+import { expect } from 'vitest';
+import type { Service } from '../service/main.ts';
+import { allCustomers, signIn } from '../service/world/customers.ts';
+import type { Customer } from './customer.ts';
+import { journey } from './journey.ts';
+
+/** Where a guest wants the delivery, as an earlier visit has left it. */
+const PLACE = {
+  latitude: 12.97,
+  longitude: 77.64,
+  placeId: 'indiranagar',
+  area: 'Indiranagar',
+  city: 'Bengaluru',
+};
+
+async function openAsGuest(app: Customer, earlier: object = {}): Promise<void> {
+  const state = JSON.stringify({ userLocation: PLACE, ...earlier });
+  await app.page.addInitScript((text) => {
+    if (!localStorage.getItem('root')) localStorage.setItem('root', text);
+  }, state);
+  await app.open();
+  await app.tap('Skip');
+  await app.see('Shop by category');
+}
+
+/** How often the feed was asked for from its start. */
+const reloads = (service: Service) =>
+  service.received('kelvo/feed/v10/').filter(({ query }) => query.page === '1').length;
+
+journey(
+  'a guest looks around and fills a cart, which is still there after a reload',
+  async ({ app, service }) => {
+    await openAsGuest(app, {
+      locationResponse: { success: true, agent_id: 3, partner_info: { shop_name: 'Asha' } },
+    });
+    expect(service.received('kelvo/feed/v10/')[0]?.query).toMatchObject({
+      latitude: '12.97',
+      longitude: '77.64',
+    });
+    await app.see('Ready to order?');
+    await app.tap('Add Onion');
+    await app.tap('Add Tomato');
+    await app.see('2 items');
+    await app.open();
+    await app.tap('Skip');
+    await app.see('2 items');
+    await app.tap('Sign-in/Sign-up');
+    await app.see('PhoneNumberComponentClicked');
+  },
+);
+
+journey('a guest without a delivery partner is asked for a place', async ({ app }) => {
+  await openAsGuest(app);
+  await app.see('Delivery Location');
+  await app.see('Indiranagar');
+});
+
+journey(
+  'a customer signs in, and sees both balances, the place and the next delivery',
+  async ({ app, service }) => {
+    const { phone, wallet, rewards } = service.customer({ name: 'Asha Rao' });
+    await app.signIn(phone);
+    await app.see(`₹${wallet}`);
+    await app.see(`₹${rewards}`);
+    await app.see(/To Neem Grove · Tomorrow/);
+    await app.see('Shop by category');
+    expect(reloads(service)).toBe(1);
+  },
+);
+
+journey('a link brings the cart of the web site, only to the customer whose it is', async ({ app }) => {
+  const [asha] = allCustomers();
+  if (!asha) throw new Error('Nobody is there');
+  const { access_token, user_id } = signIn(asha);
+  const link = (user: unknown) =>
+    `/?%2Bclicked_branch_link=true&cart_id=webcart&access_token=${access_token}&user_id=${user}`;
+  await app.open(link(1));
+  await app.see('PhoneNumberComponentClicked');
+  await app.page.waitForTimeout(1000);
+  await app.see('PhoneNumberComponentClicked');
+  await app.open(link(user_id));
+  await app.see('3 items');
+  expect(app.page.url()).not.toContain('access_token');
+});
+
+journey('where nobody delivers, Home says so and offers another address', async ({ app, service }) => {
+  await app.signIn(service.customer({ partner: 'none' }).phone);
+  await app.see("We don't deliver there yet");
+  await app.tap('Close');
+  await app.see('Change address');
+});
+
+journey('a customer without a partner gets one as soon as Home opens', async ({ app, service }) => {
+  await app.signIn(service.customer({ partner: 'unassigned' }).phone);
+  await app.see(/Tomorrow, 6 am/);
+  expect(service.received('partner/assign')).toHaveLength(1);
+});
+
+journey(
+  'the feed loads again once when the connection is back, and keeps what it shows until then',
+  async ({ app, service }) => {
+    await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
+    await app.see('Shop by category');
+    await app.loseConnection();
+    await app.see(/You are offline/);
+    await app.see('Shop by category');
+    await app.regainConnection();
+    await app.seeNo(/You are offline/);
+    await expect.poll(() => reloads(service)).toBe(2);
+    await app.page.waitForTimeout(500);
+    expect(reloads(service)).toBe(2);
+  },
+);
+
+journey('the feed loads again after an hour away, not after a minute', async ({ app, service }) => {
+  await app.page.clock.install();
+  await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
+  await app.see('Shop by category');
+  const leaveFor = async (minutes: number) => {
+    await show(app, false);
+    await app.page.clock.fastForward(minutes * 60_000);
+    await show(app, true);
+    await app.see('Shop by category');
+  };
+  await leaveFor(1);
+  expect(reloads(service)).toBe(1);
+  await leaveFor(60);
+  await expect.poll(() => reloads(service)).toBe(2);
+});
+
+/** The customer changes to another app, or comes back. */
+async function show(app: Customer, isVisible: boolean): Promise<void> {
+  await app.page.evaluate(
+    (visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isVisible ? 'visible' : 'hidden',
+  );
+}

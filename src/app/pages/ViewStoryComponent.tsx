@@ -1,0 +1,82 @@
+// The film about a product, with a way to tell others of it.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { sendOnWhatsApp } from '@/core/handOffs';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { Icon } from '@/platform/Icon';
+import { isIos } from '@/platform/os';
+import { WebPage } from '@/platform/WebPage';
+
+export function ViewStoryComponent({ route }: ScreenProps<'ViewStoryComponent'>) {
+  const { productName, link, videoId } = route.params ?? {};
+
+  function share() {
+    if (!link) return;
+    sendOnWhatsApp(link);
+    AnalyticsEvent(MOE_EVENT, null, { eventName: 'Video Whatsapp share' });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <NoScaleText value="Watch the Story of" style={styles.title} />
+      <NoScaleText value={productName} style={[styles.title, styles.name]} />
+      <View style={styles.film}>
+        {videoId && (
+          <WebPage
+            address={`${settings.videoPages}${encodeURIComponent(videoId)}?autoplay=1&mute=1&playsinline=1`}
+            label="Film"
+            style={styles.player}
+          />
+        )}
+      </View>
+      <Touchable onPress={share} style={styles.share}>
+        <NoScaleText value="Share this on Whatsapp" style={styles.shareText} />
+        <Icon name="whatsapp" size={18} color={Colors.white} />
+      </Touchable>
+      <Touchable accessibilityLabel="Close" onPress={goBack} style={styles.close}>
+        <Icon name="close" size={20} color={Colors.white} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: 150, backgroundColor: Colors.black },
+  title: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.xLarge,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  name: { marginTop: 4, marginHorizontal: 16, fontFamily: FontFamily.medium },
+  film: { height: 270, marginTop: 24 },
+  player: { backgroundColor: Colors.black },
+  share: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+  },
+  shareText: {
+    fontFamily: FontFamily.regular,
+    fontSize: 15,
+    textDecorationLine: 'underline',
+    color: Colors.white,
+  },
+  close: {
+    position: 'absolute',
+    top: isIos ? 40 : 20,
+    right: 15,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,72 @@
+// Any page of the web, inside the app.
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { TryAgain } from '@/components/TryAgain';
+import { Colors } from '@/core/Colors';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { Icon } from '@/platform/Icon';
+import { openAddress } from '@/platform/opener';
+import { mayOpen } from '@/platform/schemes';
+import { WebPage } from '@/platform/WebPage';
+
+export function WebviewComponent({ route }: ScreenProps<'WebviewComponent'>) {
+  const link = route.params?.youtubeLink ?? '';
+  // A link from outside may name anything, also a file on the phone.
+  const address = mayOpen(link) ? link : undefined;
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+
+  return (
+    <View style={styles.screen}>
+      {address && state !== 'failed' && (
+        <WebPage
+          address={address}
+          label="Web page"
+          onLoading={(isLoading) => !isLoading && setState((now) => (now === 'failed' ? now : 'ready'))}
+          onError={() => setState('failed')}
+        />
+      )}
+      {address && state === 'loading' && (
+        <ActivityIndicator
+          size="large"
+          color={Colors.frogGreen}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="none"
+        />
+      )}
+      {state === 'failed' && (
+        <TryAgain message="This page can't be opened just now." onPress={() => setState('loading')} />
+      )}
+      <Touchable accessibilityLabel="Back" hitSlop={12} onPress={goBack} style={[styles.button, styles.back]}>
+        <Icon name="back" size={18} />
+      </Touchable>
+      {address && (
+        <Touchable
+          accessibilityLabel="Open in the browser"
+          hitSlop={12}
+          onPress={() => openAddress(address)}
+          style={[styles.button, styles.outside]}
+        >
+          <Icon name="outside" size={18} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  button: {
+    position: 'absolute',
+    top: 16,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
+  },
+  back: { left: 16 },
+  outside: { right: 16 },
+});

@@ -1,0 +1,438 @@
+// The visit is played without a screen: the service's answers come when, and in the order in which, a test says so.
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { autoPartnerAssign, cartValidationApi, fetchConfirmCheckout, fetchPromoCodeDeals } from '@/core/api';
+import type { CartSummary, CartValidationRequest, CartValidationResponse } from '@/core/records/cart';
+import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
+import type { RechargeStatus } from '@/core/records/payment';
+import type { ProductItem } from '@/core/records/product';
+import { openPayment } from '@/payment';
+import { ActionCreators, configureStore, type Store, selectCartLines, selectIsCartLocked } from '@/store';
+import { createVisit, openVisit } from './createVisit';
+import { newItemQtyAdded, newItemQtyRemoved } from './lineChanges';
+import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder } from './order';
+import { closePopup, popups } from './popups';
+import type { PopupFlag, Visit } from './Visit';
+
+vi.mock('@/core/api');
+vi.mock('@/payment', () => ({ openPayment: vi.fn() }));
+vi.mock('@/core/analytics/services');
+
+interface Call<Answer> {
+  body: CartValidationRequest;
+  screen: number;
+  answer: (answer: Answer) => Promise<void>;
+}
+
+/** What has been sent, each waiting for its answer. */
+let checks: Call<Partial<CartValidationResponse>>[];
+let orders: Call<Partial<ConfirmCheckout> | Error>[];
+
+let store: Store;
+let visit: Visit;
+let close: () => void;
+const navigation = { canGoBack: () => true, goBack: vi.fn(), navigate: vi.fn(), replace: vi.fn() };
+
+const product = (id: number, more: Partial<ProductItem> = {}): ProductItem => ({
+  id,
+  prod_id: id,
+  name: `P${id}`,
+  price: 10,
+  ...more,
+});
+
+/** A priced cart; its lines are quantities by product. */
+const priced = (lines: Record<number, number>, more: Partial<CartSummary> = {}): CartSummary => {
+  const items = Object.entries(lines).map(([id, quantity]) => ({ ...product(Number(id)), quantity }));
+  const value = items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+  const part = { items_total_with_reward: 0, items_actual_amount: 0, active_items_count_text: '' };
+  return {
+    t1_cart: { ...part, active_items: items, items_total_with_reward: value, items_actual_amount: value },
+    t2_cart: { ...part, active_items: [] },
+    stock_out_items: [],
+    slots: [{ id: 7 }],
+    coupon_response: null,
+    packaging_handling: { data: [{ value: 6, selected: true }] },
+    billing_details: { text: '', data: [] },
+    to_pay_amount: 0,
+    to_pay_text: '',
+    active_t1_item_prod_ids: items.map(({ id }) => id),
+    current_membership_quantity: 0,
+    show_referral_earnings_pop_up: false,
+    ...more,
+  };
+};
+const accepted = (lines: Record<number, number>, more?: Partial<CartSummary>) => ({
+  success: true,
+  data: priced(lines, more),
+});
+const placed = { success: true, data: { t1_order: { order_id: 1 }, t2_order: {} } as PlacedOrder };
+
+const settle = () => vi.advanceTimersByTimeAsync(0);
+const quantities = () =>
+  Object.fromEntries(Object.entries(selectCartLines(store.getState())).map(([id, { qty }]) => [id, qty]));
+const message = () =>
+  store.getState().appReducer.snackBar?.message ?? store.getState().checkoutReducer.snackBar?.message;
+
+/** The Cart is open, and its first check is out. */
+async function enter(lines: Record<number, number> = { 1: 3 }) {
+  const cartItems = Object.fromEntries(
+    Object.entries(lines).map(([id, qty]) => [id, { item: product(Number(id)), qty }]),
+  );
+  store.dispatch(ActionCreators.updateCartItems({ cartItems }));
+  visit = createVisit(store, navigation as unknown as Visit['navigation']);
+  close = openVisit(visit);
+  await vi.advanceTimersByTimeAsync(100);
+}
+
+/** The Cart is open, and priced. */
+async function enterPriced(lines: Record<number, number> = { 1: 3 }, more?: Partial<CartSummary>) {
+  await enter(lines);
+  await checks[0].answer(accepted(lines, more));
+}
+
+beforeEach(async () => {
+  localStorage.clear();
+  const { persistor, ...made } = configureStore();
+  await new Promise<void>((done) => persistor.subscribe(done));
+  store = made.store;
+  store.dispatch(ActionCreators.setUserContext({ access_token: 'token' }));
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+  checks = [];
+  orders = [];
+  vi.mocked(fetchPromoCodeDeals).mockResolvedValue({});
+  vi.mocked(cartValidationApi).mockImplementation(
+    ({ body, screen }) =>
+      new Promise((resolve) => {
+        const answer = (answer: Partial<CartValidationResponse>) => {
+          resolve(answer);
+          return settle() as unknown as Promise<void>;
+        };
+        checks.push({ body, screen, answer });
+      }),
+  );
+  vi.mocked(fetchConfirmCheckout).mockImplementation(
+    ({ body, screen }) =>
+      new Promise((resolve, reject) => {
+        const answer = (answer: Partial<ConfirmCheckout> | Error) => {
+          if (answer instanceof Error) reject(answer);
+          else resolve(answer);
+          return settle() as unknown as Promise<void>;
+        };
+        orders.push({ body, screen, answer });
+      }),
+  );
+});
+
+afterEach(() => {
+  close();
+  vi.useRealTimers();
+});
+
+describe('an order', () => {
+  test('is sent once, however often the button is tapped, and empties the cart', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    visit.checkoutHandler();
+    visit.confirmCheckoutNew();
+    expect(orders).toHaveLength(1);
+    expect(orders[0]).toMatchObject({
+      screen: 3,
+      body: { items: [{ prod_id: 1, quantity: 3 }], slot_id: 7 },
+    });
+    expect(orders[0].body.cart_id).toMatch(/^\d+$/);
+
+    await orders[0].answer(placed);
+    visit.checkoutHandler();
+    expect(orders).toHaveLength(1);
+    expect(quantities()).toEqual({});
+    expect(store.getState().appReducer.cartId).toBeNull();
+    expect(navigation.replace).toHaveBeenCalledExactlyOnceWith('RateUs', { data: placed });
+  });
+
+  test('is not sent before the button is free, and checks that come back meanwhile do not free it', async () => {
+    await enter();
+    visit.checkoutHandler();
+    expect(orders).toHaveLength(0);
+    await checks[0].answer(accepted({ 1: 3 }));
+    visit.checkoutHandler();
+    // The connection has returned.
+    store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: true }));
+    await checks[1].answer(accepted({ 1: 3 }));
+    expect([visit.placeOrderDisabled, selectIsCartLocked(store.getState())]).toEqual([true, true]);
+    expect(orders).toHaveLength(1);
+  });
+
+  test.each([
+    ['the connection is lost', {}],
+    ['the service says nothing of the order', { success: true }],
+    ['the call fails', new Error('broken')],
+  ])('can be sent again when %s, as the same one', async (_, answer) => {
+    await enterPriced();
+    visit.checkoutHandler();
+    await orders[0].answer(answer);
+    expect(message()).toBe('Ohh! Something went wrong.');
+    expect(quantities()).toEqual({ 1: 3 });
+    visit.checkoutHandler();
+    expect(orders).toHaveLength(2);
+    expect(orders[1].body).toEqual(orders[0].body);
+  });
+
+  test('waits until another delivery date is agreed to, and tells it once', async () => {
+    await enterPriced({ 1: 3 }, { delivery_info: { show_delivery_date: true } });
+    visit.checkoutHandler();
+    expect([orders.length, visit.state.now.isPartnerHoliday]).toEqual([0, true]);
+    cancelPartnerLeavePopup(visit);
+    expect(selectIsCartLocked(store.getState())).toBe(false);
+    visit.checkoutHandler();
+    proceedToOrder(visit);
+    expect([orders.length, visit.state.now.isPartnerHoliday]).toEqual([1, false]);
+  });
+
+  test('waits for the answer to a question', async () => {
+    await enterPriced({ 1: 3 }, { message: 'Sure?' });
+    visit.checkoutHandler();
+    cancelConfirmOrder(visit);
+    expect([orders.length, visit.state.now.isCheckout]).toEqual([0, false]);
+    visit.checkoutHandler();
+    visit.confirmCheckoutNew();
+    expect(orders).toHaveLength(1);
+  });
+
+  test('is not for guests', async () => {
+    store.dispatch(ActionCreators.setUserContext({}));
+    await enterPriced();
+    visit.checkoutHandler();
+    expect([orders.length, navigation.goBack.mock.calls.length]).toEqual([0, 1]);
+    expect(quantities()).toEqual({ 1: 3 });
+  });
+
+  test('is given up when the session ends', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    await orders[0].answer({ success: false, error: { status_code: 401 } });
+    expect(navigation.goBack).toHaveBeenCalledOnce();
+  });
+});
+
+describe('a recharge', () => {
+  const short = { success: false, error: { code: 5010 } };
+  const ended = async (status: RechargeStatus, call = -1) => {
+    vi.mocked(openPayment).mock.calls.at(call)?.[2]?.(status);
+    await settle();
+  };
+
+  test('that an order has asked for lets it follow by itself, once', async () => {
+    await enterPriced({ 1: 3 }, { to_pay_amount: 20 });
+    visit.checkoutHandler();
+    await orders[0].answer(short);
+    expect(openPayment).toHaveBeenCalledExactlyOnceWith(
+      store,
+      expect.objectContaining({ isFromCart: true, amt: 20, isOfferApplied: false }),
+      expect.any(Function),
+    );
+    await ended({ success: false });
+    expect(orders).toHaveLength(1);
+    await ended({ success: true });
+    await ended({ success: true });
+    expect(orders).toHaveLength(2);
+
+    await orders[1].answer(short);
+    await ended({ success: true });
+    expect(orders).toHaveLength(2);
+    // But the button has to tell the new amount.
+    expect(checks.length).toBeGreaterThan(1);
+  });
+
+  test('that somebody else has asked for orders nothing', async () => {
+    store.dispatch({ type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: { success: true } });
+    await enterPriced();
+    store.dispatch({ type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: { success: true } });
+    await settle();
+    expect(orders).toHaveLength(0);
+  });
+
+  test('that ends after the Cart was left orders nothing', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    await orders[0].answer(short);
+    close();
+    await ended({ success: true });
+    expect(orders).toHaveLength(1);
+  });
+});
+
+describe('an answer that comes late', () => {
+  test('changes nothing once the Cart has closed', async () => {
+    await enter({ 1: 3 });
+    close();
+    store.dispatch(
+      ActionCreators.updateCartItems({ cartItems: { 2: { item: product(2), qty: 1 } }, cartValue: 10 }),
+    );
+    await checks[0].answer(accepted({}));
+    expect(quantities()).toEqual({ 2: 1 });
+    expect(navigation.goBack).not.toHaveBeenCalled();
+  });
+
+  test('does not bring ordered lines back', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: true }));
+    await orders[0].answer(placed);
+    await checks[1].answer(accepted({ 1: 3 }));
+    expect(quantities()).toEqual({});
+  });
+
+  test('does not undo a newer change', async () => {
+    await enterPriced({ 1: 3, 2: 1 });
+    newItemQtyAdded(visit, product(1));
+    // Locked: this tap would build on the old lines.
+    newItemQtyAdded(visit, product(2));
+    store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: true }));
+    const [, added, returned] = checks;
+    expect(checks).toHaveLength(3);
+    expect(returned.body.items.map(({ quantity }) => quantity)).toEqual([4, 1]);
+    await returned.answer(accepted({ 1: 4, 2: 1 }));
+    await added.answer(accepted({ 1: 3, 2: 1 }));
+    expect(quantities()).toEqual({ 1: 4, 2: 1 });
+  });
+});
+
+describe('what is refused', () => {
+  const isOpen = (flag: PopupFlag | 'isModalVisible') => visit.state.now[flag];
+
+  // After a check the loop has taken over the cart already; after an order the code decides.
+  const cases: [code: number, afterCheck: string, afterOrder: string, rebuilds: boolean][] = [
+    [5001, 'changeAddressError', 'changeAddressError', false],
+    [5002, '', 'maxQuantExceedLimitErr', true],
+    [5003, 'limitedStockErr', 'limitedStockErr', true],
+    [5004, '', 'isModalVisible', true],
+    [5005, '', 'showCartCouponErr', true],
+    [5006, 'isPriceAndSlotAlertVisible', 'isPriceAndSlotAlertVisible', true],
+    [5007, '', 'isPriceAlertVisible', true],
+    [5008, 'hasSlotChanged', 'hasSlotChanged', false],
+    [5009, '', 'minOrderError', false],
+    [5011, 'orderAlreadyPlacedModal', 'orderAlreadyPlacedModal', false],
+    [5012, 'completeAddressFirst', 'completeAddressFirst', false],
+    [5014, '', 'showCartCouponErr', false],
+    [5017, 'editSlot', 'editSlot', false],
+    [5019, 'membershipException', 'membershipException', true],
+    [5020, 'membershipException', 'membershipException', true],
+    [5021, 'editSlot', 'editSlot', false],
+  ];
+  const flags = [
+    'isModalVisible',
+    'changeAddressError',
+    'completeAddressFirst',
+    ...popups.map(({ flag }) => flag),
+  ];
+  const openFlags = () => flags.filter((flag) => isOpen(flag as PopupFlag)).join();
+
+  test.each(cases)('%i', async (code, afterCheck, afterOrder, rebuilds) => {
+    const refusal = {
+      success: false,
+      use_cart_resp: true,
+      cart_response: priced({ 1: 2 }),
+      error: { code, heading: 'Sorry', message: 'No.' },
+    };
+    await enter({ 1: 3 });
+    await checks[0].answer(refusal);
+    expect(openFlags()).toBe(afterCheck);
+    expect(quantities()).toEqual({ 1: 2 });
+    close();
+
+    checks = [];
+    await enterPriced({ 1: 3 });
+    visit.checkoutHandler();
+    await orders[0].answer(refusal);
+    expect(openFlags()).toBe(afterOrder);
+    expect(quantities()).toEqual({ 1: rebuilds ? 2 : 3 });
+    expect(visit.state.now.errorMsg).toBe(afterOrder === 'isModalVisible' ? '' : 'No.');
+    // Whatever it was, the customer can try again.
+    expect([visit.placeOrderDisabled, selectIsCartLocked(store.getState())]).toEqual([false, false]);
+  });
+
+  test('without a known reason, or with half a cart, is told all the same', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    await orders[0].answer({ success: false, error: { code: 4711, message: 'Not today.' } });
+    expect(message()).toBe('Not today.');
+    const half = { ...priced({ 1: 2 }), t2_cart: undefined } as unknown as CartSummary;
+    visit.checkoutHandler();
+    await orders[1].answer({
+      success: false,
+      use_cart_resp: true,
+      cart_response: half,
+      error: { code: 5004 },
+    });
+    expect([openFlags(), quantities()]).toEqual(['oosErrInPlaceOrder', { 1: 3 }]);
+  });
+
+  test('an order that exists already leaves an empty cart behind', async () => {
+    await enter();
+    await checks[0].answer({ success: false, error: { code: 5011 } });
+    closePopup(visit, popups[0]);
+    expect([quantities(), navigation.goBack.mock.calls.length]).toEqual([{}, 1]);
+  });
+
+  test('a missing partner is looked for once', async () => {
+    vi.mocked(autoPartnerAssign).mockResolvedValue({ success: true });
+    const nobody = { success: false, error: { code: 5013, message: 'Nobody is near.' } };
+    await enter();
+    await checks[0].answer(nobody);
+    await checks[1].answer(nobody);
+    expect([vi.mocked(autoPartnerAssign).mock.calls.length, message()]).toEqual([1, 'Nobody is near.']);
+    expect(navigation.goBack).toHaveBeenCalledOnce();
+  });
+});
+
+describe('the Cart', () => {
+  test('closes when it is empty, once, but not over what is sold out or a message for members', async () => {
+    const member = { success: false, use_cart_resp: true, error: { code: 5019 } };
+    await enter();
+    await checks[0].answer(accepted({}, { stock_out_items: [product(1)] }));
+    expect(navigation.goBack).not.toHaveBeenCalled();
+    close();
+
+    await enter();
+    await checks[1].answer({ ...member, cart_response: priced({}) });
+    expect(navigation.goBack).not.toHaveBeenCalled();
+    const popup = popups.find(({ flag }) => flag === 'membershipException');
+    closePopup(visit, popup!);
+    expect(navigation.goBack).toHaveBeenCalledOnce();
+    close();
+
+    await enter();
+    await checks[2].answer({ ...accepted({}), error: { code: 5016, message: 'Closed.' } });
+    expect(navigation.goBack).toHaveBeenCalledTimes(2);
+  });
+
+  test('closes with its last pack, without asking the service', async () => {
+    await enterPriced({ 1: 1 });
+    newItemQtyRemoved(visit, product(2));
+    expect(navigation.goBack).not.toHaveBeenCalled();
+    newItemQtyRemoved(visit, product(1));
+    expect([checks.length, quantities(), navigation.goBack.mock.calls.length]).toEqual([1, {}, 1]);
+  });
+
+  test('asks once more for an answer that it cannot use, then says so', async () => {
+    await enter();
+    newItemQtyAdded(visit, product(1));
+    const half = { success: true, data: { t1_cart: priced({ 1: 3 }).t1_cart } as CartSummary };
+    await checks[0].answer(half);
+    expect(checks.map(({ screen }) => screen)).toEqual([1, 1]);
+    await checks[1].answer(half);
+    expect([checks.length, message()]).toEqual([2, 'Ohh! Something went wrong.']);
+    expect(selectIsCartLocked(store.getState())).toBe(false);
+  });
+
+  test('counts the grams of a change that came to nothing back', async () => {
+    const spinach = product(5, { is_membership_item: true, in_gram_value: 250, max_avail_quant: 1000 });
+    const grams = () => store.getState().appReducer.dailyMembershipQuantityAvailed;
+    await enterPriced({ 1: 3 }, { current_membership_quantity: 750 });
+    newItemQtyAdded(visit, spinach);
+    expect(grams()).toBe(1000);
+    await checks[1].answer({});
+    expect([grams(), quantities()]).toEqual([0, { 1: 3 }]);
+  });
+});

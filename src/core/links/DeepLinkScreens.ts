@@ -1,0 +1,141 @@
+// What a link opens, by its `ScreenName`. A web link gives its values by their place in the query, a Branch link by name.
+import type { RouteName } from '../navigation';
+
+export interface BranchLinkData {
+  ScreenName?: string;
+  amount?: string;
+  bannerID?: string;
+  CategoryId?: string;
+  SubCategoryId?: string;
+  selected?: string;
+  prodId?: string;
+  orderId?: string;
+  feedId?: string;
+  link?: string;
+  pricingZoneId?: string;
+  [field: string]: string | undefined;
+}
+
+/** The screen's parameters; or, when the link lacks what the screen shows, what happens in its place. */
+type Outcome = object | undefined | 'home' | 'stay';
+
+interface LinkedScreen {
+  route: RouteName;
+  /** What guests can't see: they come to Home. Some screens are closed to them only from a Branch link. */
+  forCustomers?: true | 'branch';
+  needsCart?: true;
+  /** Without it, the screen gets the pairs of the query as they are. */
+  web?: (pairs: string[]) => Outcome;
+  /** Without it, the screen gets nothing. */
+  branch?: (data: BranchLinkData) => Outcome;
+}
+
+export const DeepLinkScreens: Record<string, LinkedScreen> = {
+  Home: { route: 'Home' },
+  Cart: { route: 'Cart', forCustomers: 'branch', needsCart: true },
+  Order: { route: 'Orders', forCustomers: true },
+  Wallet: {
+    route: 'CashWallet',
+    forCustomers: true,
+    branch: ({ amount }) => (amount ? { amount, isFromDeeplink: true } : undefined),
+  },
+  Refer: { route: 'Refer Your Neighbor', forCustomers: true },
+  Deal: {
+    route: 'BannerDetail',
+    web: (pairs) => given('bannerId', valueIn(pairs[1])) ?? 'stay',
+    branch: ({ bannerID }) => given('bannerId', bannerID) ?? 'stay',
+  },
+  CategoryDetail: {
+    route: 'CategoryDetail',
+    web: (pairs) => category(valueIn(pairs[1]), valueIn(pairs[2])),
+    branch: ({ CategoryId, SubCategoryId }) => category(CategoryId, SubCategoryId),
+  },
+  MySubscription: {
+    route: 'MySubscription',
+    forCustomers: true,
+    web: (pairs) => (pairs[0] ? { selected: SUBSCRIPTION_TABS[valueIn(pairs[0]) ?? ''] } : 'stay'),
+    branch: ({ selected }) => ({ selected }),
+  },
+  Subscription: {
+    route: 'Subscription',
+    forCustomers: true,
+    web: (pairs) => subscription(valueIn(pairs[1])) ?? 'stay',
+    branch: ({ prodId }) => subscription(prodId) ?? 'home',
+  },
+  Payment: {
+    route: 'Payment',
+    forCustomers: true,
+    branch: ({ amount }) => (amount ? { amt: amount, isFromDeeplink: true } : undefined),
+  },
+  MySavings: { route: 'MySavings', forCustomers: true },
+  RewardWallet: { route: 'RewardWallet', forCustomers: true },
+  OrderDetail: {
+    route: 'Order Details',
+    forCustomers: true,
+    web: (pairs) => ({ selectedOrderId: valueIn(pairs[0]) }),
+    branch: ({ orderId }) => ({ selectedOrderId: orderId }),
+  },
+  MiniFeed: {
+    route: 'MiniFeed',
+    web: (pairs) => given('feedId', valueIn(pairs[1])) ?? 'stay',
+    branch: ({ feedId }) => ({ feedId }),
+  },
+  Webview: {
+    route: 'WebviewComponent',
+    web: () => 'home',
+    branch: ({ link }) => ({ youtubeLink: link }),
+  },
+  BrandUSP: { route: 'BrandUSP', web: () => 'home' },
+  HundredPercentSafe: {
+    route: 'HundredPercentSafe',
+    forCustomers: true,
+    web: (pairs) => (pairs[1] ? { value: { pricing_zone_id: valueIn(pairs[1]) } } : 'stay'),
+    branch: ({ pricingZoneId }) => ({ value: { pricing_zone_id: pricingZoneId } }),
+  },
+  ReferEarning: {
+    route: 'ReferEarning',
+    forCustomers: true,
+    web: () => undefined,
+    branch: ({ selected }) => ({ selected }),
+  },
+  Lumenova: {
+    route: 'Lumenova',
+    web: () => undefined,
+    branch: ({ selected }) => ({ selected }),
+  },
+  Pdp: {
+    route: 'ProductDetail',
+    web: (pairs) => given('prod_id', numberOf(valueIn(pairs[1]))) ?? 'stay',
+    branch: ({ prodId }) => given('prod_id', numberOf(prodId)) ?? 'home',
+  },
+  OrderRelated: { route: 'HelpCenter', forCustomers: true },
+  HelpCentre: { route: 'HelpCenter' },
+  MembershipScreen: { route: 'Lumenova', forCustomers: true },
+};
+
+const SUBSCRIPTION_TABS: Record<string, string> = {
+  My_subscriptions: 'My subscriptions',
+  Paused_subscriptions: 'Paused subscriptions',
+};
+
+/** Links are written by hand: whatever stands after a second "=" doesn't count. */
+function valueIn(pair: string | undefined): string | undefined {
+  return pair?.split('=')[1];
+}
+
+function given(name: string, value: string | number | undefined): object | undefined {
+  return value ? { [name]: value } : undefined;
+}
+
+/** From the digits that a text begins with. */
+function numberOf(text: string | undefined): number | undefined {
+  return Number.parseInt(text ?? '', 10) || undefined;
+}
+
+function category(id: string | undefined, sub_cat: string | undefined): object {
+  return { item: { id: numberOf(id), sub_cat: numberOf(sub_cat) } };
+}
+
+function subscription(prodId: string | undefined): object | undefined {
+  return prodId ? { prodId, fetchSubscriptionFromApi: true } : undefined;
+}

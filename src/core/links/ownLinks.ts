@@ -1,0 +1,42 @@
+// Which addresses are links into the app, and what they bring.
+
+import { onAddress } from '@/platform/links';
+import { LOCAL_SERVICE } from '@/platform/localService';
+import { settings } from '../settings';
+import { withoutSecrets } from '../withoutSecrets';
+import type { BranchLinkData } from './DeepLinkScreens';
+
+/**
+ * Tells of each link that opens the app, the one that started it first, and tells it once. What it brings is either
+ * `+clicked_branch_link` with named fields, or the address of a web link as `+non_branch_link`. Returns the way to stop.
+ */
+export function onLinkOpened(listener: (data: BranchLinkData) => void): () => void {
+  return onAddress((address) => {
+    const data = linkData(address);
+    if (data) listener(data);
+  });
+}
+
+/** Nothing when the address leads elsewhere. */
+function linkData(address: string): BranchLinkData | undefined {
+  const url = ownUrl(address);
+  if (!url) return undefined;
+  const fields = Object.fromEntries(url.searchParams);
+  if (!fields['+clicked_branch_link']) return { '+non_branch_link': address };
+  return { ...fields, '~referring_link': address };
+}
+
+/** What a browser's address bar shows while the link's screen does, so that a reload opens it again. */
+export function shownAddress(link: string): string | undefined {
+  const url = ownUrl(link);
+  if (!url || withoutSecrets(url.searchParams.toString()) === undefined) return undefined;
+  return `/${url.search}`;
+}
+
+function ownUrl(address: string): URL | undefined {
+  if (!URL.canParse(address)) return undefined;
+  const url = new URL(address);
+  const isOwn =
+    url.origin === LOCAL_SERVICE || (url.protocol === 'https:' && url.host === settings.webLinkHost);
+  return isOwn && !url.username && !url.password ? url : undefined;
+}

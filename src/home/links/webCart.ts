@@ -1,0 +1,54 @@
+// A cart that was filled on the web site and goes on in the app, together with the customer whose it is.
+
+import { LOGIN_TYPE } from '@/core/AppTexts';
+import { IS_TEST_MODE_ON } from '@/core/AppUrls';
+import { showAlert } from '@/core/alert';
+import { identifyUser } from '@/core/analytics/signInEvents';
+import { generateCartData } from '@/core/api';
+import { type CartLines, changeLine, lineKey } from '@/core/cart';
+import { navigate } from '@/core/navigation';
+import type { CartLine, ProductItem } from '@/core/records/product';
+import { replaceCart } from '@/product';
+import { ActionCreators, selectSlot } from '@/store';
+import type { Home } from '../createHome';
+import { getCurrentSlot } from '../delivery/slots';
+
+interface CartLink {
+  access_token: string;
+  user_id: string;
+  cart_id: string;
+}
+
+export async function setOrderData(home: Home, { access_token, user_id, cart_id }: CartLink): Promise<void> {
+  const { success, user_context: user, is_new, data = [] } = await generateCartData(access_token, cart_id);
+  // The link comes from outside: it mustn't sign anybody in as somebody else than it says.
+  if (!success || !user || String(user.user_id) !== user_id) return;
+  home.store.dispatch(ActionCreators.setUserContext(user));
+  identifyUser(user_id, user.phone?.[0] ?? '', {
+    Name: user.name ?? '',
+    loginType: 'Web To Cart Login',
+    isNewUser: is_new ? '1' : '0',
+    loginFlow: LOGIN_TYPE.new,
+  });
+  if (data.length > 0) setCartItemFromWeb(home, data);
+}
+
+/** `products` has one entry for every pack. */
+function setCartItemFromWeb(home: Home, products: ProductItem[]): void {
+  const lines = products.reduce<CartLines>((cart, item) => changeLine(cart, item, 1).cartItems, {});
+  const deals = products
+    .filter((item) => item.normal_product)
+    .map((item) => lines[lineKey(item)] as CartLine);
+  replaceCart(home.store, lines, deals);
+  goToCart(home);
+}
+
+function goToCart(home: Home): void {
+  const { store } = home;
+  if (selectSlot(store.getState())?.id) navigate('Cart', { isCheckoutProgress: true });
+  else {
+    if (IS_TEST_MODE_ON) showAlert('Slot id not found');
+    getCurrentSlot(home);
+  }
+  store.dispatch(ActionCreators.setRefreshForCartTimestamp(Date.now()));
+}

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { type HomeState, initialHomeState } from '../homeState';
+import { type Facts, isDue, type Popup } from './due';
+
+const all: Popup[] = [
+  'forcedUpdate',
+  'unserviceable',
+  'membershipSuccess',
+  'referral',
+  'walkthrough',
+  'societyCorrection',
+  'twoSlot',
+  'rating',
+  'regularItem',
+];
+const customer: Facts = { isSignedIn: true, partnerId: 3, hasReferralText: true, isNewcomer: true };
+const rating = {
+  newRatingPopup: 2,
+  ratingdata: { Rating_list: [{ popup_name: 'product', questions: [], rating: [] }] },
+} as Partial<HomeState>;
+const society = { showSocietyPopup: true, societyCorrectionData: { apartment_check_popup_data: {} } };
+const update = { updateFlag: 2, isUpdateVisible: true };
+
+test.each<[string, Partial<HomeState>, Partial<Facts>, Popup[]]>([
+  ['nothing', {}, {}, []],
+  ['the rating waits for the address', { ...rating, ...society }, {}, ['societyCorrection']],
+  ['the address waits for the update', { ...society, ...update }, {}, ['forcedUpdate']],
+  [
+    'the slots make room for the new member',
+    { showTwoSlotPopUp: true, showMembershipSuccess: true },
+    {},
+    ['membershipSuccess'],
+  ],
+  ['the slots wait for the referral', { showTwoSlotPopUp: true, isReferralShow: true }, {}, ['referral']],
+  [
+    'the walkthrough waits for the referral',
+    { showWalkthrough: true, isReferralShow: true },
+    {},
+    ['referral'],
+  ],
+  ['and follows it', { showWalkthrough: true }, {}, ['walkthrough']],
+  ['unless the service says no', { showWalkthrough: true, showTooltipFromReferral: false }, {}, []],
+  ['nobody to deliver what a referral brings', { isReferralShow: true }, { partnerId: 0 }, []],
+  ['a partner who is not known yet', { isReferralShow: true }, { partnerId: undefined }, ['referral']],
+  [
+    'under another screen',
+    { isUnservisable: true, isReferralShow: true, ...rating, isInFocus: false },
+    {},
+    [],
+  ],
+  [
+    'during the splash',
+    { isUnservisable: true, ...rating, ...update, isReferralShow: true, splashVideoFinished: false },
+    {},
+    ['referral'],
+  ],
+  ['a guest', { ...rating, ...society }, { isSignedIn: false }, []],
+])('%s', (_, state, facts, due) => {
+  const home = { ...initialHomeState, splashVideoFinished: true, ...state };
+  expect(all.filter((popup) => isDue(popup, home, { ...customer, ...facts }))).toEqual(due);
+});

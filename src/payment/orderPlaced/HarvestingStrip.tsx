@@ -1,0 +1,65 @@
+// When the ordered products leave their fields. The Cart has asked for it; the answer may come later than the screen.
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { IMG, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Picture } from '@/platform/Picture';
+import { useAppSelector } from '@/store';
+
+export function HarvestingStrip() {
+  const { heading, header_img, harvesting_data } = useAppSelector(
+    ({ checkoutReducer }) => checkoutReducer.harvestData ?? {},
+  );
+  if (!harvesting_data?.length) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.sign}>
+          <Picture source={IMG + header_img} fit="contain" placeholder={false} style={styles.signPicture} />
+        </View>
+        <NoScaleText value={heading} style={styles.heading} />
+      </View>
+      <DashedLine dashLength={2} dashThickness={1} dashColor={Colors.greyborder1} style={styles.rule} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {harvesting_data.map(({ img, harvesting_text, harvesting_time, timing_color }, index) => (
+          <View key={index} style={styles.entry}>
+            <Picture source={SMALL_IMAGE_URL + img} style={styles.picture} />
+            <NoScaleText value={harvesting_text} numberOfLines={2} style={styles.text} />
+            <NoScaleText value={harvesting_time} style={[styles.time, { color: timing_color }]} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 14, borderRadius: 14, backgroundColor: Colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingBottom: 12 },
+  // It rises above the card's edge.
+  sign: {
+    width: 48,
+    height: 48,
+    marginTop: -30,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  signPicture: { width: 32, height: 32 },
+  heading: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  rule: { marginHorizontal: 16, overflow: 'hidden' },
+  list: { gap: 12, padding: 16 },
+  entry: { width: 84, alignItems: 'center' },
+  picture: { width: 80, height: 80, borderRadius: 40 },
+  text: {
+    marginTop: 8,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  time: { marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.small, textAlign: 'center' },
+});

@@ -1,0 +1,94 @@
+// The placed order in one column. Each part is drawn once its data is there, so the column grows with the answers.
+import { StyleSheet, View } from 'react-native';
+import { RewardComponent } from '@/cart/bill';
+import { NoScaleText } from '@/components/NoScaleText';
+import { REFER_AND_EARN_URL } from '@/core/AppUrls';
+import { useAnimation } from '@/core/animations';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { OrderSuccessPreferences, PlacedOrder } from '@/core/records/order';
+import { Gradient } from '@/platform/Gradient';
+import { Icon } from '@/platform/Icon';
+import { Lottie } from '@/platform/Lottie';
+import { Picture } from '@/platform/Picture';
+import { AddressSection } from './AddressSection';
+import { HarvestingStrip } from './HarvestingStrip';
+import { OrdersList } from './OrdersList';
+import { PreferenceSection } from './PreferenceSection';
+
+interface OrderConfirmedProps {
+  order?: PlacedOrder;
+  /** Empty until it has been fetched. */
+  rateData: OrderSuccessPreferences;
+}
+
+export function OrderConfirmed({ order, rateData }: OrderConfirmedProps) {
+  const { lottie_link, handshake_delivery_msg, hanshake_delivery_icon, address_flag } = rateData;
+  const animation = useAnimation('orderSuccessLottieJsonData');
+  const savings = order?.total_saving_order_texts;
+  const hasPreferences = Boolean(rateData.preference_list?.length);
+
+  return (
+    <>
+      {handshake_delivery_msg ? (
+        <View style={styles.handOver}>
+          <Picture source={REFER_AND_EARN_URL + hanshake_delivery_icon} fit="contain" style={styles.hands} />
+          <NoScaleText value={handshake_delivery_msg} style={styles.handOverText} />
+        </View>
+      ) : null}
+      <Gradient colors={[Colors.lightgreen5, Colors.backGroundTheme]} style={styles.sky} />
+      <View style={styles.panel}>
+        <View style={styles.sign}>
+          {lottie_link && animation ? (
+            <Lottie source={animation} loop={false} style={styles.animation} />
+          ) : (
+            <Icon name="checkFilled" size={52} color={Colors.frogGreen} />
+          )}
+        </View>
+        <NoScaleText value={order?.confirmation_header} style={styles.headline} />
+        <HarvestingStrip />
+        {order && <OrdersList order={order} />}
+        {(address_flag || hasPreferences) && (
+          <View style={styles.card}>
+            {address_flag && <AddressSection />}
+            {hasPreferences && <PreferenceSection rateData={rateData} />}
+          </View>
+        )}
+      </View>
+      {savings?.dropdown?.length ? <RewardComponent data={savings} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  handOver: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: Colors.lightGolden,
+  },
+  hands: { width: 24, height: 24 },
+  handOverText: {
+    flexShrink: 1,
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    color: Colors.black6,
+  },
+  // Behind the sign and the headline.
+  sky: { height: 200, marginBottom: -200 },
+  panel: { gap: 16, padding: 16, paddingBottom: 8 },
+  sign: { alignSelf: 'center', width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+  animation: { width: 60, height: 60 },
+  headline: {
+    marginTop: -4,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.xxLarge,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  card: { gap: 16, padding: 16, borderRadius: 14, backgroundColor: Colors.white },
+});

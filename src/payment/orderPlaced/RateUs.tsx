@@ -1,0 +1,104 @@
+// Right after an order: what was ordered and when it comes, and how it will be delivered.
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CommonHeader } from '@/components/CommonHeader';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { fetchOrderSuccessPrefData, orderSuccessReferPopUpApi } from '@/core/api';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import type { OrderSuccessPreferences } from '@/core/records/order';
+import type { RewardSchemeEligibility } from '@/core/records/referral';
+import {
+  ActionCreators,
+  selectAccessToken,
+  selectCommonConstant,
+  selectSlot,
+  useAppSelector,
+  useAppStore,
+} from '@/store';
+import { OrderConfirmed } from './OrderConfirmed';
+import { Rating } from './Rating';
+import { ReferEarnModal } from './ReferEarnModal';
+
+const NOTHING_YET: OrderSuccessPreferences = {};
+
+export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
+  const order = route.params?.data?.data;
+  const store = useAppStore();
+  const { orderStatusTxt } = useAppSelector(selectCommonConstant);
+  const [rateData, setRateData] = useState(NOTHING_YET);
+  const [reward, setReward] = useState<RewardSchemeEligibility | null>(null);
+
+  useEffect(() => {
+    const accessToken = selectAccessToken(store.getState());
+    store.dispatch(ActionCreators.clearCart());
+    if (!accessToken) return;
+    fetchOrderSuccessPrefData(accessToken).then(({ success, data }) => {
+      if (success && data) setRateData(data);
+    });
+    const orderId = order?.t1_order?.order_id || order?.t2_order?.order_id;
+    if (!orderId) return;
+    orderSuccessReferPopUpApi({ accessToken, orderId }).then((answer) => {
+      if (answer.success && answer.is_eligible_for_reward_scheme) setReward(answer);
+    });
+  }, [store, order]);
+
+  function closeClicked() {
+    const state = store.getState();
+    const slotId = selectSlot(state)?.id;
+    const accessToken = selectAccessToken(state);
+    if (slotId) store.dispatch(ActionCreators.fetchAovCouponData({ accessToken, cartValue: 0, slotId }));
+    store.dispatch(ActionCreators.clearHarvestigData());
+    goBack();
+  }
+
+  return (
+    <View style={styles.screen}>
+      <CommonHeader
+        navigation={navigation}
+        screenName={orderStatusTxt || 'Order status'}
+        changeStyle
+        hideBackBtn
+      />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <OrderConfirmed order={order} rateData={rateData} />
+        <Rating rateData={rateData} nav={navigation} />
+      </ScrollView>
+      <View style={styles.bar}>
+        <Touchable
+          onPress={closeClicked}
+          accessibilityLabel={rateData.submit_button_text}
+          style={styles.button}
+        >
+          <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
+        </Touchable>
+      </View>
+      {reward && <ReferEarnModal data={reward} closeClicked={() => setReward(null)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.backGroundTheme },
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: Colors.borderGrey,
+    backgroundColor: Colors.white,
+  },
+  button: {
+    width: '91%',
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.frogGreen,
+  },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+});

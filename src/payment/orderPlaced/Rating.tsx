@@ -1,0 +1,92 @@
+// What the shop shows under the order: a film, or a banner that leads somewhere.
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { actionIdValue } from '@/core/AppConstants';
+import { ORDER_SUCCESS_URL, REFER_AND_EARN_URL } from '@/core/AppUrls';
+import { navigateOnBannerClick } from '@/core/actionRouters';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import type { ScreenProps } from '@/core/navigation';
+import type { OrderSuccessPreferences } from '@/core/records/order';
+import {
+  ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO,
+  ORDER_SUCCRSS_SMALL_BANNER_ASPECT_RATIO,
+  screenWidth,
+} from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppStore } from '@/store';
+import { YoutubeModal } from '../YoutubeModal';
+
+const BANNER_WIDTH = screenWidth - 32;
+
+interface RatingProps {
+  rateData: OrderSuccessPreferences;
+  nav: Pick<ScreenProps<'RateUs'>['navigation'], 'popToTop'>;
+}
+
+export function Rating({ rateData, nav }: RatingProps) {
+  const store = useAppStore();
+  const [isPlaying, setPlaying] = useState(false);
+  const { banner_details: banner = {}, is_pref_show } = rateData;
+  const report = (data: Record<string, unknown>) =>
+    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
+
+  function playVideo(play: boolean) {
+    if (play) report({ eventName: 'Reward Wallet Video Play', screen: 'Order Success' });
+    setPlaying(play);
+  }
+
+  function onBannerClick() {
+    const { action_id: actionId = null, additional_action_data } = banner.action_details ?? {};
+    report({ eventName: 'Order Success Banner Click', bannerId: actionId, bannerSize: bannerSize(rateData) });
+    // A banner's deals open over the order; whatever else it leads to takes the order's place.
+    if (actionId !== actionIdValue.DEALS_FOR_YOU) nav.popToTop();
+    const extra = additional_action_data as number | undefined;
+    navigateOnBannerClick({
+      actionId,
+      prodId: extra,
+      amountToPay: extra,
+      accessToken: selectAccessToken(store.getState()),
+      associatedBannerDetails: rateData,
+      data: rateData,
+      refreshFeedApi: () =>
+        store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false })),
+      isFromSubscription: true,
+      pricing_zone_id: selectPricingZoneId(store.getState()),
+    });
+  }
+
+  return (
+    <View style={styles.place}>
+      {banner.video_show ? (
+        <Touchable accessibilityLabel="Play the film" onPress={() => playVideo(true)} style={styles.film}>
+          <Picture source={REFER_AND_EARN_URL + banner.thumbnail} style={StyleSheet.absoluteFill} />
+        </Touchable>
+      ) : is_pref_show && banner.banner ? (
+        <Touchable accessibilityLabel="Offer" onPress={onBannerClick} style={styles.banner}>
+          <Picture source={ORDER_SUCCESS_URL + banner.banner} style={StyleSheet.absoluteFill} />
+        </Touchable>
+      ) : null}
+      {isPlaying && <YoutubeModal videoId={banner.you_tube_link ?? ''} playVideo={playVideo} />}
+    </View>
+  );
+}
+
+/** As the reports of the past have it. */
+export function bannerSize({ delivery_preference, banner_details }: OrderSuccessPreferences): number | 'NA' {
+  const width = screenWidth - 60;
+  if (delivery_preference) return width / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO;
+  return banner_details?.small_banner ? width / ORDER_SUCCRSS_SMALL_BANNER_ASPECT_RATIO : 'NA';
+}
+
+const styles = StyleSheet.create({
+  // The button at the bottom lies over the end of the page.
+  place: { alignItems: 'center', marginBottom: 100 },
+  film: { width: BANNER_WIDTH, height: 165, borderRadius: 14, overflow: 'hidden' },
+  banner: {
+    width: BANNER_WIDTH,
+    height: BANNER_WIDTH / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO,
+    borderRadius: 14,
+    overflow: 'hidden',
+  },
+});
