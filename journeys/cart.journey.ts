@@ -42,7 +42,7 @@ journey('a wallet that just covers the order pays it to the last rupee', async (
 journey('meal card and reward money pay before the cash wallet', async ({ app, service }) => {
   const asha = service.customer({ name: 'Asha Rao' });
   await fillCart(app, asha, 10);
-  await app.tap(/₹296/);
+  await app.tap('Place Order  ·  ₹296');
   await app.page.waitForURL('**/rate-us');
   expect([taken(asha, 'reward'), taken(asha, 'mealCard'), taken(asha, 'cash')]).toEqual([[30], [296], []]);
 });
@@ -58,7 +58,7 @@ journey('two taps on the button are one order', async ({ app, service }) => {
   answer.release();
   await app.page.waitForURL('**/rate-us');
   expect(orders(service)).toHaveLength(1);
-  expect(taken(asha, 'mealCard')).toEqual([151]);
+  expect(taken(asha, 'mealCard')).toEqual([166]);
 });
 
 journey('an order whose answer is lost is neither paid nor placed twice', async ({ app, service }) => {
@@ -67,7 +67,7 @@ journey('an order whose answer is lost is neither paid nor placed twice', async 
   service.next('order/place').loseAnswer();
   await app.tap(PLACE_ORDER);
   await app.see('Already ordered');
-  await app.tap('Ok');
+  await app.tap(/^Ok$/);
   await app.see('HamburgerMenuTouchable');
   await app.seeNo('View Cart');
   expect(taken(sanjay, 'cash')).toEqual([117]);
@@ -94,7 +94,7 @@ journey('who is told of new prices orders at the new ones', async ({ app, servic
   await app.tap('Place Order  ·  ₹149');
   await app.see('Prices have changed');
   expect(taken(sanjay, 'cash')).toEqual([]);
-  await app.tap('Ok');
+  await app.tap(/^Ok$/);
   await app.tap('Place Order  ·  ₹157');
   await app.page.waitForURL('**/rate-us');
   expect(taken(sanjay, 'cash')).toEqual([157]);

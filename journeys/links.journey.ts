@@ -10,13 +10,15 @@ const branchLink = (fields: Record<string, string>) =>
   `/?${new URLSearchParams({ '+clicked_branch_link': 'true', ...fields })}`;
 
 /** Where a link leads, as the address bar tells. Some screens keep the link, since they say nothing without it. */
-const links: [link: string, customer: string, guest: string][] = [
-  ['/?ScreenName=Order', '/orders', LOGIN],
-  ['/?ScreenName=HelpCentre', '/help-center', '/help-center'],
-  [PRODUCT, PRODUCT, PRODUCT],
-  [`${PRODUCT}&access_token=abc`, '/product-detail', '/product-detail'],
-  [branchLink({ ScreenName: 'Wallet', amount: '500' }), '/cash-wallet', LOGIN],
-  [branchLink({ ScreenName: 'BrandUSP' }), '/brand-usp', '/brand-usp'],
+const links: [link: string, address: string][] = [
+  ['/?ScreenName=HelpCentre', '/help-center'],
+  [PRODUCT, PRODUCT],
+  [`${PRODUCT}&access_token=abc`, '/product-detail'],
+  [branchLink({ ScreenName: 'BrandUSP' }), '/brand-usp'],
+];
+const linksForCustomers: typeof links = [
+  ['/?ScreenName=Order', '/orders'],
+  [branchLink({ ScreenName: 'Wallet', amount: '500' }), '/cash-wallet'],
 ];
 
 async function follow(app: Customer, link: string, address: string): Promise<void> {
@@ -27,11 +29,17 @@ async function follow(app: Customer, link: string, address: string): Promise<voi
 
 journey('a customer follows links', async ({ app, service }) => {
   await app.signIn(service.customer({ wallet: 1500 }).phone);
-  for (const [link, address] of links) await follow(app, link, address);
+  for (const [link, address] of [...links, ...linksForCustomers]) await follow(app, link, address);
 });
 
 journey('a guest follows links', async ({ app }) => {
-  for (const [link, , address] of links) await follow(app, link, address);
+  for (const [link, address] of links) await follow(app, link, address);
+  for (const [link] of linksForCustomers) {
+    await follow(app, link, LOGIN);
+    // The link is opened later than the login screen.
+    await app.page.waitForTimeout(1500);
+    expect(new URL(app.page.url()).pathname).toBe(LOGIN);
+  }
 });
 
 journey('a web page opens inside the app', async ({ app, service }) => {

@@ -125,7 +125,7 @@ journey('a guest looks around, and comes back to sign in', async ({ app }) => {
   await app.page.waitForURL('**/delivery-location-options');
   await app.back();
   await app.tap('Skip');
-  await app.tap('Go to the shop');
+  await app.tap('Deliver there');
   await app.see(HOME);
   await app.tap(HOME);
   await app.tap('Login');
@@ -156,13 +156,10 @@ journey('the next customer finds nothing of the last one', async ({ app, service
 });
 
 journey('somebody new gives a name and the code of a neighbour', async ({ app, service }) => {
-  await app.page.addInitScript(
-    (state) => {
-      localStorage.root ??= state;
-    },
-    JSON.stringify({ userLocation: { latitude: 28.43, longitude: 77.1, area: 'Sector 54' } }),
-  );
-  await app.signIn(service.customer({ referralFlow: true }).phone);
+  await app.open();
+  await app.askForCode(service.customer({ referralFlow: true }).phone);
+  await app.enterCode();
+  await app.tap('Deliver there');
   await app.tap('Continue');
   await app.see('Please Enter Name');
   await app.type('Your name', ' Tara');

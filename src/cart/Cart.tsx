@@ -46,6 +46,8 @@ export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName={title} changeStyle isShowIcon={false} />
       <Content visit={visit} />
+      <Sheets visit={visit} />
+      <CartPopups visit={visit} />
     </View>
   );
 }
@@ -60,24 +62,19 @@ function Content({ visit }: { visit: Visit }) {
   if (!shouldRenderNow || (!hasLines && !isPriced && isChecking)) return <CartPlaceholder />;
   if (!hasLines && !hasStockOuts) {
     return (
-      <>
-        <EmptyState
-          picture={basket}
-          title="Your cart is empty"
-          text="Add something fresh first."
-          button="Start shopping"
-          onPress={visit.goBack}
-        />
-        <CartPopups visit={visit} />
-      </>
+      <EmptyState
+        picture={basket}
+        title="Your cart is empty"
+        text="Add something fresh first."
+        button="Start shopping"
+        onPress={visit.goBack}
+      />
     );
   }
   return (
     <>
       <CartBody visit={visit} />
       {hasLines && <BottomBar visit={visit} />}
-      <Sheets visit={visit} />
-      <CartPopups visit={visit} />
     </>
   );
 }

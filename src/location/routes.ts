@@ -1,6 +1,7 @@
 import type { Routes } from '@/core/navigation';
 
 const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
+const onlyPlace = async () => (await import('./OnlyPlace')).OnlyPlace;
 
 export const locationRoutes: Routes<
   | 'DeliveryLocationOptions'
@@ -10,10 +11,10 @@ export const locationRoutes: Routes<
   | 'DeliveryLocationScreen'
   | 'WeDeliver'
 > = {
-  DeliveryLocationOptions: { load: onItsWay },
-  GoogleMapComponent: { load: onItsWay },
-  MapMyIndiaComponent: { load: onItsWay },
+  DeliveryLocationOptions: { load: onlyPlace },
+  GoogleMapComponent: { load: onlyPlace },
+  MapMyIndiaComponent: { load: onlyPlace },
   UpdateAddress: { load: onItsWay, reloadsToHome: true },
-  DeliveryLocationScreen: { load: onItsWay },
+  DeliveryLocationScreen: { load: onlyPlace },
   WeDeliver: { load: onItsWay },
 };

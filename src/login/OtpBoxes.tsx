@@ -1,10 +1,9 @@
 // One real field under four drawn boxes, so that pasting and the keyboard's own suggestion fill all of them.
-import { type Ref, useEffect, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { watchKeyboard } from '@/platform/keyboard';
 import { OTP_LENGTH, otpAfter } from './otpEntry';
 
 interface OtpBoxesProps {
@@ -15,7 +14,6 @@ interface OtpBoxesProps {
 
 export function OtpBoxes({ ref, otp, setOtp }: OtpBoxesProps) {
   const [inputFocus, setInputFocus] = useState(false);
-  useEffect(() => watchKeyboard((height) => setInputFocus(height > 0)), []);
 
   return (
     <View accessibilityLabel="OTPBoxValue" style={styles.row}>
@@ -32,6 +30,8 @@ export function OtpBoxes({ ref, otp, setOtp }: OtpBoxesProps) {
         ref={ref}
         accessibilityLabel="OTPBoxTextInputValue"
         value={otp}
+        onFocus={() => setInputFocus(true)}
+        onBlur={() => setInputFocus(false)}
         onChangeText={(text) => setOtp(otpAfter(text, otp))}
         inputMode="numeric"
         autoComplete="one-time-code"

@@ -9,22 +9,23 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import type { InstalledUpiApp, PaymentOption } from '@/core/records/payment';
-import { useWatched, watched } from '@/core/watched';
+import { useWatched } from '@/core/watched';
 import { clearPictures } from '@/platform/pictures';
 import { selectAccessToken, useAppStore } from '@/store';
 import { AmountSection } from './AmountSection';
-import { startAmount } from './amount';
 import { CouponComponent } from './CouponComponent';
 import { ICICIUpiComponent } from './ICICIUpiComponent';
 import { paymentMethodRanking } from './options';
 import { PaymentCallBackModal } from './PaymentCallBackModal';
 import { OptionsPlaceholder, PaymentOptionsFlatlist } from './PaymentOptionsFlatlist';
-import type { PaymentVisit } from './PaymentVisit';
+import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
 import { hasPaidBefore, paymentAction } from './recharge';
 import { SodexoWebViewComponent } from './SodexoWebViewComponent';
 
 export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
-  const visit = usePaymentVisit(navigation, route.params);
+  const store = useAppStore();
+  const [visit] = useState(() => createPaymentVisit(store, navigation, route.params));
+  useEffect(() => start(visit), [visit]);
   const { params, state } = visit;
   const now = useWatched(state, (all) => all);
   const page = useRef<ScrollView>(null);
@@ -71,47 +72,20 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
   );
 }
 
-function usePaymentVisit(
-  navigation: PaymentVisit['navigation'],
-  params: PaymentVisit['params'] = {},
-): PaymentVisit {
-  const store = useAppStore();
-  const [visit] = useState<PaymentVisit>(() => ({
-    store,
-    params,
-    navigation,
-    isOver: false,
-    state: watched({
-      amount: startAmount(params),
-      paymentRanking: null,
-      optionsFailed: false,
-      upiAppIcon: [],
-      appsOnPhone: [],
-      paymentOptionClicked: false,
-      tapped: null,
-      page: null,
-      stopWaiting: null,
-      result: null,
-    }),
-  }));
-
-  useEffect(() => {
-    const { isFromMembership, membership_data } = visit.params;
-    const report = (data: Record<string, unknown>) =>
-      AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
-    if (isFromMembership) {
-      report({ eventName: 'Payment_Screen_View', membership_plan: membership_data?.plan_name });
-    }
-    report({ eventName: 'Payment Screen View' });
-    paymentMethodRanking(visit);
-    hasPaidBefore(visit);
-    clearPictures();
-    return () => {
-      visit.isOver = true;
-    };
-  }, [visit, store]);
-
-  return visit;
+function start(visit: PaymentVisit): () => void {
+  const { isFromMembership, membership_data } = visit.params;
+  const report = (data: Record<string, unknown>) =>
+    AnalyticsEvent(MOE_EVENT, selectAccessToken(visit.store.getState()), data);
+  if (isFromMembership) {
+    report({ eventName: 'Payment_Screen_View', membership_plan: membership_data?.plan_name });
+  }
+  report({ eventName: 'Payment Screen View' });
+  paymentMethodRanking(visit);
+  hasPaidBefore(visit);
+  clearPictures();
+  return () => {
+    visit.isOver = true;
+  };
 }
 
 const styles = StyleSheet.create({

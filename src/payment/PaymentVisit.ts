@@ -1,8 +1,9 @@
 // One visit to the payment screen: what its steps share, and what the screen draws.
 import type { PaymentRouteParams, ScreenProps } from '@/core/navigation';
 import type { InstalledUpiApp, PaymentOption, UpiAppIcon } from '@/core/records/payment';
-import type { Watched } from '@/core/watched';
+import { type Watched, watched } from '@/core/watched';
 import type { Store } from '@/store';
+import { startAmount } from './amount';
 
 export interface PaymentVisit {
   readonly store: Store;
@@ -50,6 +51,26 @@ export interface CheckoutPage {
   onError: () => void;
   /** The customer gives up. */
   onLeave: () => void;
+}
+
+export function createPaymentVisit(
+  store: Store,
+  navigation: PaymentVisit['navigation'],
+  params: PaymentRouteParams = {},
+): PaymentVisit {
+  const state = watched<PaymentState>({
+    amount: startAmount(params),
+    paymentRanking: null,
+    optionsFailed: false,
+    upiAppIcon: [],
+    appsOnPhone: [],
+    paymentOptionClicked: false,
+    tapped: null,
+    page: null,
+    stopWaiting: null,
+    result: null,
+  });
+  return { store, params, navigation, state, isOver: false };
 }
 
 interface PageToOpen<End> {

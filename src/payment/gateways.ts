@@ -33,6 +33,7 @@ export type Next =
 
 export interface Attempt {
   visit: PaymentVisit;
+  partners: PaymentPartners;
   option: PaymentOption;
   app?: InstalledUpiApp;
   amount: string;
@@ -52,8 +53,7 @@ export function partnersFor(visit: PaymentVisit): PaymentPartners {
 }
 
 export async function handlePaymentGatway(answer: PaymentInit, attempt: Attempt): Promise<Next> {
-  const { visit, option, app, amount } = attempt;
-  const partners = partnersFor(visit);
+  const { visit, partners, option, app, amount } = attempt;
   const oops = oopsOf(visit);
   if (!answer.data) return oops;
 
@@ -77,14 +77,14 @@ export async function handlePaymentGatway(answer: PaymentInit, attempt: Attempt)
 
     case PaymentGatwayId.PAYU:
       return option.payment_method_id === PaymentMethodId.UPI
-        ? openPayUView(answer.data, attempt, partners)
-        : payUNonSeamlessGatway(answer.data, attempt, partners);
+        ? openPayUView(answer.data, attempt)
+        : payUNonSeamlessGatway(answer.data, attempt);
 
     case PaymentGatwayId.SODEXO:
       return initiateSudexoPayment(visit, answer.data);
 
     case PaymentGatwayId.ICICI:
-      return openIciciView(answer.data, attempt, partners);
+      return openIciciView(answer.data, attempt);
 
     case PaymentGatwayId.GOKWIK: {
       const end = await partners.openGokwik(gokwikRequest({ data: answer.data, total: amount, app }));
@@ -97,21 +97,13 @@ export async function handlePaymentGatway(answer: PaymentInit, attempt: Attempt)
   }
 }
 
-async function openPayUView(
-  data: PayUData,
-  { visit, app }: Attempt,
-  partners: PaymentPartners,
-): Promise<Next> {
+async function openPayUView(data: PayUData, { visit, partners, app }: Attempt): Promise<Next> {
   const end = await partners.makeUPIPayment({ payu_payment_params: getPayuParam(data, app?.package ?? '') });
   if (end.outcome === 'paid') return askPayU(end);
   return end.outcome === 'failed' ? tell('Oops!', 'Transaction failed.') : oopsOf(visit);
 }
 
-async function payUNonSeamlessGatway(
-  data: PayUData,
-  { visit }: Attempt,
-  partners: PaymentPartners,
-): Promise<Next> {
+async function payUNonSeamlessGatway(data: PayUData, { visit, partners }: Attempt): Promise<Next> {
   const token = selectAccessToken(visit.store.getState());
   AnalyticsEvent('payment-screen-view', token);
   const end = await partners.openCheckoutScreen(getPayUParams(data), generateHash);
@@ -173,11 +165,7 @@ export function sodexoEndAt(address: string): SodexoEnd | undefined {
 }
 
 /** The customer pays in a UPI app of the phone, and may stop waiting for it. */
-async function openIciciView(
-  data: IciciData,
-  { visit, app }: Attempt,
-  partners: PaymentPartners,
-): Promise<Next> {
+async function openIciciView(data: IciciData, { visit, partners, app }: Attempt): Promise<Next> {
   const { intent_call: link, transaction_id: transactionId } = data;
   const { state } = visit;
   const stopped = new Promise<CheckoutEnd>((resolve) =>

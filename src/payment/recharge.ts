@@ -22,7 +22,7 @@ import {
   selectSlot,
 } from '@/store';
 import { isBelowCart, isPayable } from './amount';
-import { handlePaymentGatway, type Next } from './gateways';
+import { handlePaymentGatway, type Next, partnersFor } from './gateways';
 import { answerOpener } from './openPayment';
 import type { PaymentVisit, Result } from './PaymentVisit';
 import { transactionIdOf } from './paymentCodes';
@@ -50,20 +50,23 @@ export async function paymentAction(
   if (isBelowCart(params, amount)) return say(store, 'Amount cannot be less than cart value');
 
   state.set({ paymentOptionClicked: true, tapped: app ?? option });
-  if (await hasPaidBefore(visit)) return;
+  if ((await hasPaidBefore(visit)) || visit.isOver) return;
 
   const request = ActionCreators.fetchPaymentInititateData({ accessToken, body });
   const answer = await answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.paymentInitData);
   // What a partner signs payments with isn't kept.
   store.dispatch(ActionCreators.clearPaytmMoney());
   if (visit.isOver) return;
-  if (!answer.success)
-    return tell(visit, { title: 'Oops!', message: answer.error?.message || 'Something went wrong.' });
+  if (!answer.success) {
+    const message = answer.error?.message || 'Something went wrong.';
+    return tell(visit, { title: 'Oops!', message });
+  }
 
   AnalyticsEvent('payment-screen-view', accessToken);
   const init = answer as PaymentInit;
   await remember(visit, transactionIdOf(init));
-  await follow(visit, await handlePaymentGatway(init, { visit, option, app, amount }));
+  const next = await handlePaymentGatway(init, { visit, partners: partnersFor(visit), option, app, amount });
+  await follow(visit, next);
 }
 
 export function rechargeInitRequest(
@@ -92,13 +95,13 @@ async function follow(visit: PaymentVisit, next: Next): Promise<void> {
   if (!next) return state.set({ paymentOptionClicked: false, tapped: null });
   if ('tell' in next) return tell(visit, next.tell);
 
-  state.set({ paymentOptionClicked: Boolean(next.staysLocked), tapped: null });
   await remember(visit, next.ask);
   const accessToken = selectAccessToken(store.getState());
   const request = ActionCreators.fetchPaymentStatusData({ transaction_id: next.ask, accessToken });
-  const asked = answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.walletRes);
+  const status = await answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.walletRes);
   if (next.refreshesWallet) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-  takeStatus(visit, await asked);
+  state.set({ paymentOptionClicked: Boolean(next.staysLocked), tapped: null });
+  takeStatus(visit, status);
 }
 
 function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): void {

@@ -2,6 +2,9 @@ import type { Routes } from '@/core/navigation';
 
 export const paymentRoutes: Routes<'Payment' | 'RateUs'> = {
   // Whoever opens it anew starts anew: what another opener has begun stays below.
-  Payment: { load: async () => (await import('./Payment')).Payment, getId: ({ askedBy }) => askedBy },
+  Payment: {
+    load: async () => (await import('./Payment')).Payment,
+    getId: ({ askedBy, amt }) => `${askedBy} ${amt}`,
+  },
   RateUs: { load: async () => (await import('./orderPlaced/RateUs')).RateUs, reloadsToHome: true },
 };

@@ -1,5 +1,5 @@
 // react-native-web has no `snapToInterval`: here the row rests at marks, which stand at every `step`.
-import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { memo, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { Animated, type ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SnappingRowProps } from './SnappingRow';
 
@@ -39,12 +39,16 @@ export function SnappingRow(props: SnappingRowProps) {
       {...rest}
     >
       {children}
-      {Array.from({ length: stops }, (_, stop) => (
-        <View key={`stop-${stop}`} style={[styles.stop, mark, { left: stop * step }]} />
-      ))}
+      <Stops step={step} stops={stops} />
     </Animated.ScrollView>
   );
 }
+
+const Stops = memo(function Stops({ step, stops }: Pick<SnappingRowProps, 'step' | 'stops'>) {
+  return Array.from({ length: stops }, (_, stop) => (
+    <View key={stop} style={[styles.stop, mark, { left: stop * step }]} />
+  ));
+});
 
 // Names of CSS, which the types of React Native don't have.
 const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;

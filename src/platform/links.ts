@@ -1,13 +1,12 @@
 import { Linking } from 'react-native';
 
-let hasTold = false;
+let tell: ((address: string) => void) | undefined;
 
-/** Tells of the address that the app was started with, once, and of each one that opens it later. */
-export function onAddress(listener: (address: string) => void): () => void {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-  if (!hasTold) {
-    hasTold = true;
-    Linking.getInitialURL().then((address) => address && listener(address));
+/** Tells of the address that the app was started with, and of each one that opens it later. The last who asks is told. */
+export function onAddress(listener: (address: string) => void): void {
+  if (!tell) {
+    Linking.addEventListener('url', ({ url }) => tell?.(url));
+    Linking.getInitialURL().then((address) => address && tell?.(address));
   }
-  return () => subscription.remove();
+  tell = listener;
 }

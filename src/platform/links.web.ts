@@ -1,8 +1,7 @@
 import { takeStartLink } from './back.web';
 
 /** Tells once of the address that the page was opened with, if it says more than where a screen is. */
-export function onAddress(listener: (address: string) => void): () => void {
+export function onAddress(listener: (address: string) => void): void {
   const address = takeStartLink();
   if (address) listener(address);
-  return () => {};
 }

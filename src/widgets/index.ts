@@ -2,5 +2,6 @@
 // `WidgetHost` tells what the list gives in return for taps.
 export { bannerClicked, setBannerClicked } from './banners/bannerClicked';
 export type { WidgetHost, WidgetProps } from './host';
+export { CategoryItem } from './products/CategoryItem';
 export { createVisibleRows, useIsRowVisible, type VisibleRows } from './visibleRows';
 export { Widget } from './Widget';

@@ -60,7 +60,7 @@ function PlaceOrderButton({ visit }: { visit: Visit }) {
       style={styles.button}
     >
       <NoScaleText
-        value={cart ? cart.to_pay_text : 'Try again'}
+        value={cart ? cart.to_pay_text || 'Place Order' : 'Try again'}
         numberOfLines={1}
         testID="CartPlaceOrderTitleLabel"
         style={styles.text}

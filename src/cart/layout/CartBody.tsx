@@ -1,11 +1,11 @@
 // The lines of the cart, the savings above them, and all else in the list's footer.
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { List } from '@/components/List';
 import { Colors } from '@/core/Colors';
 import { lineKey } from '@/core/cart';
 import type { ProductItem } from '@/core/records/product';
-import { useWatched } from '@/core/watched';
+import { useWatched, type Watched, watched } from '@/core/watched';
 import { selectCartLines, useAppSelector } from '@/store';
 import { RewardComponent } from '../bill';
 import { DayTwoItemsStrips } from '../nextDay/DayTwoItemsStrips';
@@ -13,14 +13,18 @@ import type { Visit } from '../visit/Visit';
 import { CartFooter } from './CartFooter';
 import { CartRow, ROW_HEIGHT } from './CartRow';
 import { GhostLoader } from './GhostLoader';
+import { ReferralBlock } from './ReferralBlock';
 import { SectionHeader } from './SectionHeader';
 
 type Line = Pick<ProductItem, 'id' | 'prod_id'>;
+/** Where the list stands; nothing before it has moved. */
+type Scroll = { scrollValue: number | null };
 
 export function CartBody({ visit }: { visit: Visit }) {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
   const { today, nextDay } = useLines(visit);
   const list = useRef<FlatList<Line>>(null);
+  const [scroll] = useState(() => watched<Scroll>({ scrollValue: null }));
 
   /** Brings the next-day part up: the last of today's rows just leaves the list. */
   const scrollListToTop = () => {
@@ -33,7 +37,7 @@ export function CartBody({ visit }: { visit: Visit }) {
       {cart && nextDay.length > 0 && cart.t2_cart.active_items_delivery_text ? (
         <DayTwoItemsStrips data={cart} scrollListToTop={scrollListToTop} />
       ) : null}
-      <Savings visit={visit} />
+      <Savings visit={visit} scroll={scroll} />
       <List
         ref={list}
         data={today}
@@ -41,19 +45,18 @@ export function CartBody({ visit }: { visit: Visit }) {
         renderItem={({ item }) => <CartRow visit={visit} item={item} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={
-          today.length === 0 ? null : cart ? (
-            <SectionHeader part={cart.t1_cart} />
-          ) : (
-            <GhostLoader height={70} />
-          )
+          <>
+            <ReferralBlock visit={visit} />
+            {today.length > 0 && (cart ? <SectionHeader part={cart.t1_cart} /> : <GhostLoader height={70} />)}
+          </>
         }
         ListFooterComponent={
           <CartFooter visit={visit} nextDayLines={nextDay} isEmpty={today.length + nextDay.length === 0} />
         }
-        onScroll={({ nativeEvent }) => visit.state.set({ scrollValue: nativeEvent.contentOffset.y })}
+        onScroll={({ nativeEvent }) => scroll.set({ scrollValue: nativeEvent.contentOffset.y })}
         scrollEventThrottle={100}
         onScrollToIndexFailed={({ averageItemLength, index }) =>
-          visit.state.set({ scrollValue: averageItemLength * index })
+          scroll.set({ scrollValue: averageItemLength * index })
         }
         onTouchStart={() => visit.state.set({ showBillDetailInfoContainer: false })}
         contentContainerStyle={styles.content}
@@ -64,9 +67,9 @@ export function CartBody({ visit }: { visit: Visit }) {
 }
 
 /** Apart, since it follows every step of a scroll. */
-function Savings({ visit }: { visit: Visit }) {
+function Savings({ visit, scroll }: { visit: Visit; scroll: Watched<Scroll> }) {
   const texts = useWatched(visit.state, ({ apiData }) => apiData?.total_saving_order_texts);
-  const scrollValue = useWatched(visit.state, (state) => state.scrollValue);
+  const scrollValue = useWatched(scroll, (state) => state.scrollValue);
   if (!texts || Object.keys(texts).length === 0) return null;
   return (
     <View style={styles.savings}>

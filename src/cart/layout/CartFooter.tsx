@@ -14,8 +14,10 @@ import { bannerPressed } from '../visit/recharge';
 import type { Visit } from '../visit/Visit';
 import { FlashDealsBlock } from './FlashDealsBlock';
 import { GhostLoader } from './GhostLoader';
+import { NewCouponListComponent } from './NewCouponListComponent';
 import { PackagePriceComponent } from './PackagePriceComponent';
 import { PreferenceBlock } from './PreferenceBlock';
+import { RecommendComponent } from './RecommendComponent';
 import { TriangleView } from './TriangleView';
 import { UserDetailsComponent } from './UserDetailsComponent';
 
@@ -52,6 +54,8 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
         </View>
       ) : null}
       {cart?.show_flash_widget && <FlashDealsBlock visit={visit} />}
+      <RecommendComponent visit={visit} />
+      <NewCouponListComponent visit={visit} />
       {cart?.delivery_prerefence_data && <PreferenceBlock data={cart.delivery_prerefence_data} />}
       {cart ? (
         <View style={styles.bill}>

@@ -3,6 +3,7 @@
 
 import type { CartLines } from '@/core/cart';
 import type { ScreenProps } from '@/core/navigation';
+import type { SuggestionAnswer } from '@/core/records/browse';
 import type { CartSummary, SCREENS } from '@/core/records/cart';
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 import type { WalletOffer } from '@/core/records/payment';
@@ -110,9 +111,9 @@ export interface CartState extends Record<PopupFlag, boolean> {
   couponDiscount: number;
   cashbackDiscount: number;
   couponClicked: boolean;
-  /** Where the list stands. */
-  scrollValue: number | null;
 
+  /** What is often forgotten; asked for until an answer has come. */
+  suggestionData: SuggestionAnswer | null;
   /** What a recharge would bring, once the service has told it. */
   walletRechargeCoupons: readonly WalletOffer[] | null;
 
@@ -161,8 +162,8 @@ export const initialCartState: CartState = {
   couponDiscount: 0,
   cashbackDiscount: 0,
   couponClicked: false,
-  scrollValue: null,
 
+  suggestionData: null,
   walletRechargeCoupons: null,
 
   regularItemData: null,

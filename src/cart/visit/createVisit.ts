@@ -23,7 +23,8 @@ export function createVisit(
 ): Visit {
   const visit: Visit = {
     store,
-    state: watched(initialCartState),
+    // The last choice of packaging holds until the service has priced the cart with it.
+    state: watched({ ...initialCartState, packagingCharge: store.getState().localReducer.packageCharge }),
     navigation,
     isCheckoutProgress,
     isOver: false,

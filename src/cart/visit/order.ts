@@ -120,6 +120,8 @@ function checkoutSuccessfull(
   const accessToken = selectAccessToken(now);
   const prod_ids = state.now.apiData?.active_t1_item_prod_ids ?? [];
   visit.isOver = true;
+  // The emptied cart needn't be seen.
+  state.set({ shouldRenderNow: false });
 
   if (prod_ids.length > 0) {
     store.dispatch(ActionCreators.fetchHarvestingData({ accessToken, harvestDataIds: { prod_ids } }));

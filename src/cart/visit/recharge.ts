@@ -3,11 +3,13 @@
 
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchPromoCodeDeals } from '@/core/api';
+import type { PaymentRouteParams } from '@/core/navigation';
 import { SCREENS } from '@/core/records/cart';
 import type { RechargeStatus, WalletOffer } from '@/core/records/payment';
 import { openPayment } from '@/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { lock } from './feedback';
+import { orderRequest } from './requests';
 import type { Visit } from './Visit';
 
 export function rechargeForOrder(visit: Visit): void {
@@ -18,7 +20,7 @@ export function rechargeForOrder(visit: Visit): void {
     getTotalSavingValue: apiData?.total_saving_order_texts?.new_total_save_amount,
     isOfferApplied: false,
   };
-  openPayment(visit.store, params, (status) => rechargeEnded(visit, status));
+  addMoney(visit, params);
 }
 
 /** A guest has no wallet, and so no offers. */
@@ -52,7 +54,7 @@ export function bannerPressed(visit: Visit): void {
     couponAmt: offer?.min_recharge,
     cartBannerClick: true,
   };
-  openPayment(store, params, (status) => rechargeEnded(visit, status));
+  addMoney(visit, params);
 }
 
 /** The smallest offer that pays back what is to be saved, else the largest. */
@@ -65,13 +67,21 @@ export function getVal(
   return sorted.find(({ cashback_amount = 0 }) => cashback_amount >= wanted) ?? sorted.at(-1);
 }
 
-/** Only of a recharge that this visit has asked for. */
-export function rechargeEnded(visit: Visit, { success }: RechargeStatus) {
+function addMoney(visit: Visit, params: PaymentRouteParams): void {
+  const wanted = JSON.stringify(orderRequest(visit));
+  openPayment(visit.store, params, (status) => {
+    if (!visit.isOver) rechargeEnded(visit, status, wanted);
+  });
+}
+
+function rechargeEnded(visit: Visit, { success }: RechargeStatus, wanted: string) {
   const { store } = visit;
-  if (visit.isOver) return;
   store.dispatch(ActionCreators.clearWalletResponse());
-  // The next orders are the customer's own taps; they need the new amount on the button.
-  if (visit.walletReplayDone) return visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  // Who has come back before the answer may have changed the cart. That order, and any further one, needs a tap, and
+  // the button has to tell the new amount first.
+  if (visit.walletReplayDone || JSON.stringify(orderRequest(visit)) !== wanted) {
+    return visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  }
 
   AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
     eventName: 'Add money response',

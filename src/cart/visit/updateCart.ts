@@ -11,6 +11,11 @@ export function isPriced(cart: CartSummary | undefined): cart is CartSummary {
   return Array.isArray(cart?.t1_cart?.active_items) && Array.isArray(cart.t2_cart?.active_items);
 }
 
+/** What the bill reckons with. */
+export function packagingOf(cart: CartSummary | null): number | undefined {
+  return cart?.packaging_handling?.data?.find(({ selected }) => selected)?.value;
+}
+
 /** Closes the Cart when nothing is left in it. */
 export function updateCart(visit: Visit, cart: CartSummary, withSlots = false): void {
   const { store, state } = visit;

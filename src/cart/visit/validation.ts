@@ -8,7 +8,8 @@ import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selec
 import { showOops } from './feedback';
 import { REFERRAL_EARNINGS, reactToValidation } from './reactions';
 import { snapshot, validationRequest } from './requests';
-import { isPriced, updateCart } from './updateCart';
+import { recommendedData } from './suggestions';
+import { isPriced, packagingOf, updateCart } from './updateCart';
 import type { ValidationOptions, Visit } from './Visit';
 
 type Answer = ApiResponse<CartValidationResponse>;
@@ -23,6 +24,7 @@ export async function callNewCartValidationApi(visit: Visit, options: Validation
   if (options.cartItems) visit.pendingLines = options.cartItems;
   if (options.useOtherCodes) state.set({ couponClicked: true });
 
+  void recommendedData(visit);
   const body = validationRequest(visit, wantedLines(visit), options);
   visit.lastCheck = body;
   const asked = cartValidationApi({
@@ -56,9 +58,10 @@ function takeAnswer(visit: Visit, answer: Answer, options: ValidationOptions) {
   if (hasCart && isPriced(cart)) {
     takeCart(visit, answer, cart);
   } else {
-    // The count was ahead of a change that has come to nothing.
+    // What was ahead of the answer has come to nothing: the order must be the one on the bill.
     const grams = calculateDailyMembershipQtyAvailed(selectCartLines(store.getState()));
     store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
+    if (visit.state.now.apiData) takePackaging(visit);
     if (answer.error && !hasCart) reactToValidation(visit, answer);
     else showOops(visit);
   }
@@ -85,16 +88,11 @@ function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {
   updateCart(visit, cart);
   if (visit.isOver) return;
 
-  const packaging = cart.packaging_handling?.data?.find(({ selected }) => selected)?.value;
-  state.set({
-    apiData: cart,
-    outStockProducts: cart.stock_out_items ?? [],
-    packagingCharge: packaging ?? 0,
-  });
+  state.set({ apiData: cart, outStockProducts: cart.stock_out_items ?? [] });
+  takePackaging(visit);
   // Before the store takes the answer: a refused coupon is cleared first, and then stays to be read.
   if (answer.error) reactToValidation(visit, answer);
 
-  store.dispatch(ActionCreators.savePackageCharge(packaging ?? null));
   store.dispatch(
     answer.use_cart_resp
       ? ActionCreators.setUseCartRespValidation(answer)
@@ -104,6 +102,12 @@ function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {
   if (answer.success || code === REFERRAL_EARNINGS) {
     store.dispatch(ActionCreators.setShowCartReferralPopup(cart.show_referral_earnings_pop_up));
   }
+}
+
+function takePackaging({ store, state }: Visit): void {
+  const packaging = packagingOf(state.now.apiData);
+  state.set({ packagingCharge: packaging ?? 0 });
+  store.dispatch(ActionCreators.savePackageCharge(packaging ?? null));
 }
 
 /** Leaves a copy of the cart with the service, to be taken up on another phone. */

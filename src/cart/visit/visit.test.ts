@@ -1,6 +1,12 @@
 // The visit is played without a screen: the service's answers come when, and in the order in which, a test says so.
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { autoPartnerAssign, cartValidationApi, fetchConfirmCheckout, fetchPromoCodeDeals } from '@/core/api';
+import {
+  autoPartnerAssign,
+  cartValidationApi,
+  fetchConfirmCheckout,
+  fetchPromoCodeDeals,
+  getRecommendedSuggestions,
+} from '@/core/api';
 import type { CartSummary, CartValidationRequest, CartValidationResponse } from '@/core/records/cart';
 import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
 import type { RechargeStatus } from '@/core/records/payment';
@@ -101,6 +107,7 @@ beforeEach(async () => {
   checks = [];
   orders = [];
   vi.mocked(fetchPromoCodeDeals).mockResolvedValue({});
+  vi.mocked(getRecommendedSuggestions).mockResolvedValue({});
   vi.mocked(cartValidationApi).mockImplementation(
     ({ body, screen }) =>
       new Promise((resolve) => {
@@ -250,6 +257,17 @@ describe('a recharge', () => {
     store.dispatch({ type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: { success: true } });
     await settle();
     expect(orders).toHaveLength(0);
+  });
+
+  test('orders nothing when the cart has changed meanwhile', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    await orders[0].answer(short);
+    // Back from the payment screen, before it has heard how the payment ended.
+    newItemQtyAdded(visit, product(1));
+    await checks[1].answer(accepted({ 1: 4 }));
+    await ended({ success: true });
+    expect(orders).toHaveLength(1);
   });
 
   test('that ends after the Cart was left orders nothing', async () => {

@@ -79,7 +79,8 @@ export const generateCartData = (token: Token, cart_id: Id) =>
 
 export const getRecommendedSuggestions = (
   token: Token,
-  body: { slot_id?: Id | null; item_ids: Id[]; cart_id?: Id | null },
+  /** `item_ids`: a list as JSON text. */
+  body: { slot_id?: Id | null; item_ids: string; cart_id?: Id | null },
 ) => ask<SuggestionAnswer>(ApiEndpoints.fetchSuggestionsEndPoint, token, body);
 
 // Coupons

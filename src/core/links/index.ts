@@ -1,4 +1,4 @@
 // Links from outside that open screens of the app.
 export type { BranchLinkData } from './DeepLinkScreens';
 export { onLinkOpened } from './ownLinks';
-export { BranchLinking, type LinkContext, NavLinking } from './routers';
+export { BranchLinking, NavLinking } from './routers';

@@ -7,11 +7,11 @@ import { withoutSecrets } from '../withoutSecrets';
 import type { BranchLinkData } from './DeepLinkScreens';
 
 /**
- * Tells of each link that opens the app, the one that started it first, and tells it once. What it brings is either
- * `+clicked_branch_link` with named fields, or the address of a web link as `+non_branch_link`. Returns the way to stop.
+ * Tells of each link that opens the app, the one that started it first, for as long as the app runs. What it brings is
+ * either `+clicked_branch_link` with named fields, or the address of a web link as `+non_branch_link`.
  */
-export function onLinkOpened(listener: (data: BranchLinkData) => void): () => void {
-  return onAddress((address) => {
+export function onLinkOpened(listener: (data: BranchLinkData) => void): void {
+  onAddress((address) => {
     const data = linkData(address);
     if (data) listener(data);
   });

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, type ListRenderItem, StyleSheet, View, type ViewToken } from 'react-native';
 import { List } from '@/components/List';
 import { TryAgain } from '@/components/TryAgain';
+import { Colors } from '@/core/Colors';
 import type { FeedWidget } from '@/core/records/feed';
 import { readRemoteValue } from '@/core/remoteConfig';
 import { useWatched } from '@/core/watched';
@@ -32,7 +33,7 @@ export function FeedDashboard({ home }: { home: Home }) {
   const host = useWidgetHost(home, visibleRows);
   const renderItem = useCallback<ListRenderItem<FeedWidget>>(
     ({ item, index }) => (
-      <View testID="feed-row">
+      <View testID="feed-row" style={styles.row}>
         <Widget widget={item} index={index} host={host} />
       </View>
     ),
@@ -85,5 +86,7 @@ const keyOf = (_: FeedWidget, index: number) => String(index);
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1 },
+  // The first one may stay while the others pass below it.
+  row: { backgroundColor: Colors.white },
   footer: { flexGrow: 1, justifyContent: 'flex-end' },
 });

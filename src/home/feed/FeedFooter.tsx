@@ -16,18 +16,13 @@ export function FeedFooter({ home }: { home: Home }) {
   const paddingBottom = useAppSelector(canOrder) ? CART_BTN_H : 0;
   return (
     <View style={{ paddingBottom }}>
-      {hasNext ? (
-        <View style={styles.loading}>
-          <ActivityIndicator size="small" color={Colors.greyBlack} />
-        </View>
-      ) : (
-        <Picture source={footerImage && WIDGET_IMAGES + footerImage} style={styles.picture} />
-      )}
+      {hasNext && <ActivityIndicator size="small" color={Colors.greyBlack} style={styles.loading} />}
+      {!hasNext && footerImage && <Picture source={WIDGET_IMAGES + footerImage} style={styles.picture} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  loading: { height: 102, paddingTop: 16 },
+  loading: { height: 102, justifyContent: 'flex-start', paddingTop: 16 },
   picture: { width: screenWidth, height: screenWidth / 2.1428 },
 });

@@ -2,9 +2,10 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Colors } from '@/core/Colors';
-import { CAROUSEL_BANNER_HEIGHT, screenWidth } from '@/core/sizes';
+import { CAROUSEL_BANNER_HEIGHT, CAROUSEL_BANNER_WIDTH, screenWidth } from '@/core/sizes';
 
-const TILE = (screenWidth - 56) / 3;
+const GAP = 14;
+const TILE = (screenWidth - 32 - 2 * GAP) / 3;
 
 export function FeedPlaceholder() {
   return (
@@ -13,13 +14,13 @@ export function FeedPlaceholder() {
       <Bone height={18} style={styles.heading} />
       <View style={styles.row}>
         {[0, 1, 2, 3, 4, 5].map((tile) => (
-          <Bone key={tile} height={TILE} style={styles.tile} />
+          <Bone key={tile} height={1.4 * TILE} style={styles.tile} />
         ))}
       </View>
       <Bone height={18} style={styles.heading} />
       <View style={styles.row}>
         {[0, 1, 2].map((card) => (
-          <Bone key={card} height={TILE * 1.7} style={styles.tile} />
+          <Bone key={card} height={2 * TILE} style={styles.tile} />
         ))}
       </View>
     </View>
@@ -38,9 +39,9 @@ function Bone({ height, style }: { height: number; style: object }) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, gap: 16, overflow: 'hidden' },
-  banner: { borderRadius: 12 },
-  heading: { width: 160, borderRadius: 4 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { width: TILE, borderRadius: 12 },
+  page: { paddingTop: 12, paddingHorizontal: 16, gap: 24, overflow: 'hidden' },
+  banner: { alignSelf: 'center', width: CAROUSEL_BANNER_WIDTH, borderRadius: 10 },
+  heading: { alignSelf: 'center', width: 160, marginTop: 8, borderRadius: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GAP, rowGap: 12 },
+  tile: { width: TILE, borderRadius: 10 },
 });

@@ -1,9 +1,11 @@
 // Who wants the feed to load again says so in the store: another screen, the returning network, or Home itself after
 // a long time in the background.
-import { ActionCreators, selectAccessToken } from '@/store';
+import { ActionCreators, selectAccessToken, selectSlot } from '@/store';
 import type { Home } from '../createHome';
+import { getCurrentSlot } from '../delivery/slots';
 
-export function reloadFeedWhenAsked({ store, state, feed }: Home): void {
+export function reloadFeedWhenAsked(home: Home): void {
+  const { store, state, feed } = home;
   const { shouldRefreshFeed, isFromNetInfo, isFromBackground } = store.getState().localReducer;
   // Without the network's return there is no hurry: it waits until Home can be seen.
   const isAsked = isFromNetInfo || isFromBackground || (shouldRefreshFeed && state.now.isInFocus);
@@ -15,4 +17,6 @@ export function reloadFeedWhenAsked({ store, state, feed }: Home): void {
   feed.reload();
   if (accessToken && !isFromBackground) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   if (!isFromNetInfo) store.dispatch(ActionCreators.drawerDataRequest(accessToken));
+  // Without a connection there may never have been one.
+  else if (!selectSlot(store.getState())) getCurrentSlot(home);
 }

@@ -1,6 +1,8 @@
 // The brand's promise, as the service has it on the first delivery slot. A tap tells the story behind it.
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/Touchable';
+import { useLater } from '@/components/useLater';
 import { actionIdValue, UspSlotViewID } from '@/core/AppConstants';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { navigate } from '@/core/navigation';
@@ -11,6 +13,8 @@ import { openAddress } from '@/platform/opener';
 import { Picture } from '@/platform/Picture';
 import { mayOpen } from '@/platform/schemes';
 import { selectAccessToken, selectSlot, useAppSelector, useAppStore } from '@/store';
+
+const fetchVideo = async () => (await import('@/components/VideoWrapper')).VideoWrapper;
 
 export function TopBrandUspComponent() {
   const store = useAppStore();
@@ -35,11 +39,26 @@ export function TopBrandUspComponent() {
 
 function UspMedia({ usp }: { usp: UspData }) {
   const animation = useAppSelector(({ localReducer }) => localReducer.uspLottie);
+  const isFocused = useIsFocused();
+  const VideoWrapper = useLater(usp.type === UspSlotViewID.VIDEO, fetchVideo);
   if (usp.type === UspSlotViewID.LOTTIE) {
     return animation ? <Lottie source={animation} style={styles.media} /> : null;
   }
-  const picture = usp.type === UspSlotViewID.VIDEO ? usp.placeholder_img : usp.content_data;
-  return <Picture source={NEW_BANNER + picture} style={styles.media} />;
+  const media = NEW_BANNER + usp.content_data;
+  if (usp.type === UspSlotViewID.IMAGE) return <Picture source={media} style={styles.media} />;
+  const placeholder = NEW_BANNER + usp.placeholder_img;
+  if (!VideoWrapper) return <Picture source={placeholder} style={styles.media} />;
+  return (
+    <VideoWrapper
+      videoUri={media}
+      imgUrl={placeholder}
+      repeat
+      isVisible
+      isInFocus={isFocused}
+      resizeMode="cover"
+      style={styles.media}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -7,9 +7,9 @@ import { setOrderData } from './webCart';
 /** From the first one on, links to the web site are left alone until the app starts anew. */
 let branchLinkClicked = false;
 
-/** Returns the way to stop. What came before is still opened then, above the sign-in if need be. */
-export function branchListner(home: Home): () => void {
-  return onLinkOpened((link) => {
+/** Goes on when Home has gone: a guest who signs in may open a link meanwhile. */
+export function branchListner(home: Home): void {
+  onLinkOpened((link) => {
     const webLink = link['+non_branch_link'];
     if (link['+clicked_branch_link']) openBranchLink(home, link);
     else if (webLink) deeplinkWithfocus(home, webLink);

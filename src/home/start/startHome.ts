@@ -48,7 +48,8 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
 /** Returns what to do when Home closes. */
 export function startHome(home: Home): () => void {
   const { store } = home;
-  const stops = [followStore(home), setAppStateListener(home), branchListner(home)];
+  const stops = [followStore(home), setAppStateListener(home)];
+  branchListner(home);
   const isClosed = isSentToLogin(home);
   if (isClosed) sendToLogin(home);
 

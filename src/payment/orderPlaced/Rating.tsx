@@ -81,7 +81,7 @@ export function bannerSize({ delivery_preference, banner_details }: OrderSuccess
 
 const styles = StyleSheet.create({
   // The button at the bottom lies over the end of the page.
-  place: { alignItems: 'center', marginBottom: 100 },
+  place: { alignItems: 'center', marginTop: 8, marginBottom: 100 },
   film: { width: BANNER_WIDTH, height: 165, borderRadius: 14, overflow: 'hidden' },
   banner: {
     width: BANNER_WIDTH,

@@ -1,5 +1,5 @@
 // Banners in a row without an end. It moves on by itself, but never while it is touched or out of sight.
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollView, View } from 'react-native';
 import { screenWidth } from '@/core/sizes';
 import { nativeDriver } from '@/platform/nativeDriver';
@@ -29,7 +29,7 @@ export function Carousel(props: CarouselProps) {
 }
 
 function LoopingRow(props: CarouselProps) {
-  const { count, clones, slideWidth, width = screenWidth, interval, isInSight } = props;
+  const { count, clones, slideWidth, width = screenWidth, interval, isInSight, renderItem } = props;
   const loop = { count, clones };
   const row = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(clones * slideWidth));
@@ -71,6 +71,16 @@ function LoopingRow(props: CarouselProps) {
     return () => clearTimeout(timer);
   }, [isAtRest, isInSight, interval, slide, original, slideWidth]);
 
+  // An item and its clones are one and the same element, which isn't drawn again while the row moves.
+  const items = useMemo(
+    () =>
+      scales.map((scale, item) => (
+        <Animated.View key={item} style={{ transform: [{ scale }] }}>
+          {renderItem(item)}
+        </Animated.View>
+      )),
+    [scales, renderItem],
+  );
   const isNear = (one: number, other: number) => Math.abs(one - other) <= NEIGHBOURS;
 
   return (
@@ -85,19 +95,31 @@ function LoopingRow(props: CarouselProps) {
         contentContainerStyle={{ paddingHorizontal: (width - slideWidth) / 2 }}
       >
         {Array.from({ length: slidesIn(loop) }, (_, one) => (
-          <View key={one} aria-hidden={one !== originalOf(one, loop)} style={{ width: slideWidth }}>
-            {(isNear(one, slide) || isNear(one, original)) && (
-              <Animated.View style={{ transform: [{ scale: scales[itemAt(one, loop)] }] }}>
-                {props.renderItem(itemAt(one, loop))}
-              </Animated.View>
-            )}
-          </View>
+          <Slide key={one} width={slideWidth} isClone={one !== originalOf(one, loop)}>
+            {(isNear(one, slide) || isNear(one, original)) && items[itemAt(one, loop)]}
+          </Slide>
         ))}
       </SnappingRow>
       {props.renderDots(itemAt(slide, loop))}
     </>
   );
 }
+
+interface SlideProps {
+  width: number;
+  /** A screen reader needs each item once. */
+  isClone: boolean;
+  children: ReactNode;
+}
+
+/** Keeps the item's place also while it isn't drawn. */
+const Slide = memo(function Slide({ width, isClone, children }: SlideProps) {
+  return (
+    <View aria-hidden={isClone} style={{ width }}>
+      {children}
+    </View>
+  );
+});
 
 /**
  * The further an item is from the middle, the smaller it is, which also keeps it apart from its neighbours. Its clones

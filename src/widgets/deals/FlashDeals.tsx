@@ -29,7 +29,8 @@ export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealW
   const isSignedIn = Boolean(useAppSelector(selectAccessToken));
   const animation = useAnimation('flashDealLottieJsonData');
   const [hasTimer] = useState(Boolean(info.show_timer));
-  const report = useSeenCards(props);
+  const isInSight = useIsInSight(props);
+  const watching = useSeenCards(isInSight);
 
   // The mark by which the cart counts deals. The feed's own records belong to the store.
   const deals = useMemo(() => {
@@ -54,7 +55,7 @@ export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealW
       {deals.length > 0 && (
         <View style={styles.heading}>
           <View style={styles.animation}>
-            {animation && <Lottie source={animation} style={styles.animation} />}
+            {animation && isInSight && <Lottie source={animation} style={styles.animation} />}
           </View>
           <View style={styles.title}>
             <HtmlComponent
@@ -82,16 +83,15 @@ export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealW
           offset: GAP + position * (DEAL_WIDTH + GAP),
         })}
         contentContainerStyle={styles.cards}
-        {...report}
+        {...watching}
       />
     </Gradient>
   );
 });
 
 /** Reports the cards that have been in sight for a while, all of each. Returns what the list of cards needs for it. */
-function useSeenCards(props: WidgetProps) {
+function useSeenCards(isInSight: boolean) {
   const store = useAppStore();
-  const isInSight = useIsInSight(props);
   const [cards, setCards] = useState<number[]>([]);
   const [report] = useState(() =>
     createImpressions((rank) =>

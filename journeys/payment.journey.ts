@@ -1,0 +1,155 @@
+import { expect } from 'vitest';
+import { customerOfPhone } from '../service/world/customers.ts';
+import { balance, movements } from '../service/world/ledger.ts';
+import type { Person } from '../service/world/people.ts';
+import type { Customer } from './customer.ts';
+import { journey, type Scene } from './journey.ts';
+
+const PAY = /^Pay ₹/;
+const OTHER_UPI = 'OtherUpiWithIntentClicked';
+
+/** Pooja, who has ₹50, on the payment screen. */
+async function openPayments({ app, service }: Scene): Promise<Person> {
+  const pooja = service.customer({ wallet: 50 });
+  await app.signIn(pooja.phone);
+  await app.open('/payment');
+  return pooja;
+}
+
+/** Taps a button on the partner's page. */
+async function answerPage(app: Customer, button: string | RegExp): Promise<void> {
+  await app.page.frameLocator('iframe').getByRole('button', { name: button }).tap();
+}
+
+const atHome = (app: Customer) => app.page.waitForURL((url) => url.pathname === '/');
+const cash = ({ phone }: Person) => balance(customerOfPhone(phone)!, 'cash');
+
+journey('money is added by every way to pay, once for each', async (scene) => {
+  const { app, service } = scene;
+  const pooja = await openPayments(scene);
+  const ways = [
+    'PhonePe',
+    'GPay',
+    'Paytm',
+    OTHER_UPI,
+    'Credit or debit card',
+    'Net banking',
+    'Mobile wallets',
+  ];
+  for (const [index, way] of [...ways, 'Meal card'].entries()) {
+    if (index > 0) await app.open('/payment');
+    await app.type('Amount', `${100 + index}`);
+    await app.tap(way);
+    await answerPage(app, PAY);
+    await atHome(app);
+  }
+  expect(cash(pooja)).toBe(50 + 8 * 100 + 28);
+  expect(service.received('recharge/init')).toHaveLength(8);
+  expect(service.received('recharge/status')).toHaveLength(8);
+});
+
+journey('whoever fails, leaves or is cut off is told, and pays at the next try', async (scene) => {
+  const { app } = scene;
+  const pooja = await openPayments(scene);
+  for (const [way, button, message] of [
+    ['Credit or debit card', 'Fail', 'Your bank did not accept this payment.'],
+    ['Net banking', 'Leave', 'Transaction Cancelled, Please Try Again'],
+    ['Mobile wallets', 'Break off', 'Something went wrong.'],
+    ['Meal card', 'Leave', 'You cancelled the payment.'],
+  ]) {
+    await app.tap(way!);
+    await answerPage(app, button!);
+    await app.see(new RegExp(`^${message}`));
+    await app.tap(/^OK$/);
+    expect(cash(pooja)).toBe(50);
+  }
+  await app.tap('Net banking');
+  await answerPage(app, PAY);
+  await atHome(app);
+  expect(cash(pooja)).toBe(50 + 999);
+});
+
+journey('a page that never answers can be left', async (scene) => {
+  const { app, service } = scene;
+  await openPayments(scene);
+  const page = service.next('GET /pay/').hold();
+  await app.tap('Credit or debit card');
+  await page.arrived;
+  await app.page.getByLabel('HeaderBackPressLabel').last().tap();
+  await app.tap(/^No$/);
+  await app.page.getByLabel('HeaderBackPressLabel').last().tap();
+  await app.tap(/^Yes$/);
+  await app.see('Payment pending');
+});
+
+journey('hasty taps start one recharge', async (scene) => {
+  const { app, service } = scene;
+  await openPayments(scene);
+  const answer = service.next('recharge/init').hold();
+  const row = await app.find('Net banking').first().boundingBox();
+  const other = await app.find('Mobile wallets').first().boundingBox();
+  for (const { x, y } of [row!, row!, other!]) await app.page.touchscreen.tap(x + 60, y + 20);
+  await answer.arrived;
+  await app.page.touchscreen.tap(row!.x + 60, row!.y + 20);
+  answer.release();
+  await answerPage(app, PAY);
+  await atHome(app);
+  expect(service.received('recharge/init')).toHaveLength(1);
+});
+
+journey('money that moved while the connection was gone is found, not paid again', async (scene) => {
+  const { app, service } = scene;
+  const pooja = await openPayments(scene);
+  // The last word is lost, and the app's own repeats with it.
+  service.next('recharge/status', 4).drop();
+  await app.tap('Net banking');
+  await answerPage(app, PAY);
+  await app.see('Ohh! Something went wrong.');
+  await app.tap('Net banking');
+  await atHome(app);
+  expect(cash(pooja)).toBe(50 + 999);
+  expect(service.received('recharge/init')).toHaveLength(1);
+});
+
+journey('money that moved before a reload is found', async (scene) => {
+  const { app, service } = scene;
+  const pooja = await openPayments(scene);
+  const status = service.next('recharge/status').hold();
+  await app.tap('Net banking');
+  await answerPage(app, PAY);
+  await status.arrived;
+  await app.open('/payment');
+  await app.see('₹999 are in your cash wallet.');
+  expect(cash(pooja)).toBe(50 + 999);
+});
+
+journey('ways to pay that could not be had are asked for again', async (scene) => {
+  scene.service.next('payment/options').refuse({ message: 'Payments are closed for a minute.' });
+  await openPayments(scene);
+  await scene.app.see('Payments are closed for a minute.');
+  await scene.app.tap('Try again');
+  await scene.app.see('Net banking');
+});
+
+journey('a short wallet is topped up once, and the order follows by itself', async ({ app, service }) => {
+  const pooja = service.customer({ wallet: 50 });
+  await app.signIn(pooja.phone);
+  await app.tap('Add Potato');
+  for (let pack = 1; pack < 5; pack++) await app.tap('One more Potato');
+  await app.tap('View Cart');
+  await app.tap(/^Place Order/);
+  await app.see('To Pay:');
+  await app.type('Amount', '100');
+  await app.tap('Net banking');
+  await app.see('Amount cannot be less than cart value');
+  await app.type('Amount', '500');
+  await app.tap('Net banking');
+  await answerPage(app, PAY);
+  await app.page.waitForURL('**/rate-us');
+  expect(service.received('recharge/init')).toHaveLength(1);
+  expect(movements(customerOfPhone(pooja.phone)!, 'cash').slice(-2)).toMatchObject([
+    { amount: 500 },
+    { amount: -166 },
+  ]);
+  expect(cash(pooja)).toBe(50 + 500 - 166);
+});

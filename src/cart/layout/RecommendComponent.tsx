@@ -1,0 +1,54 @@
+// What is often forgotten, to be added with one tap.
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { List } from '@/components/List';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { useWatched } from '@/core/watched';
+import { Gradient } from '@/platform/Gradient';
+import { CategoryItem } from '@/widgets';
+import { newItemQtyRemoved, recommendAdded } from '../visit/lineChanges';
+import type { Visit } from '../visit/Visit';
+
+export function RecommendComponent({ visit }: { visit: Visit }) {
+  const data = useWatched(visit.state, ({ suggestionData }) => suggestionData);
+  const taps = useMemo(
+    () => ({
+      addProduct: (item: ProductItem) => recommendAdded(visit, item),
+      removeProduct: (item: ProductItem) => newItemQtyRemoved(visit, item),
+    }),
+    [visit],
+  );
+  if (!data?.items?.length) return null;
+  const { offWhiteFive1 } = Colors;
+  return (
+    <Gradient
+      colors={[data.bg_color_1 || offWhiteFive1, data.bg_color_2 || offWhiteFive1]}
+      start={{ x: 0, y: 0.25 }}
+      end={{ x: 0, y: 1 }}
+      style={styles.block}
+    >
+      <NoScaleText value={data.title || 'Did you forget to buy?'} style={styles.title} />
+      <List
+        horizontal
+        data={data.items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <CategoryItem item={item} {...taps} />}
+        contentContainerStyle={styles.cards}
+      />
+    </Gradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: 8, paddingVertical: 14, gap: 10 },
+  title: {
+    paddingHorizontal: 16,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.medium,
+    color: Colors.black6,
+  },
+  cards: { gap: 12, paddingHorizontal: 12 },
+});
