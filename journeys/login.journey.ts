@@ -18,6 +18,8 @@ const signIns: { phone: string; asked?: string; entered?: string[]; requests?: n
 
 for (const { phone, asked, entered = [], requests = 1 } of signIns) {
   journey(`${phone} signs in`, async ({ app, service }) => {
+    // As many as before the launch configuration has come.
+    service.set({ remoteConstants: { commonConstant: { retry_otp_count: 5 } } });
     await app.open();
     await app.askForCode(phone);
     if (asked) await app.see(asked);

@@ -97,11 +97,10 @@ journey('hasty taps start one recharge', async (scene) => {
   expect(service.received('recharge/init')).toHaveLength(1);
 });
 
-journey('money that moved while the connection was gone is found, not paid again', async (scene) => {
+journey('money that moved without a word is found at the next tap, not paid again', async (scene) => {
   const { app, service } = scene;
   const pooja = await openPayments(scene);
-  // The last word is lost, and the app's own repeats with it.
-  service.next('recharge/status', 4).drop();
+  service.next('recharge/status').answer('Bad gateway', 502);
   await app.tap('Net banking');
   await answerPage(app, PAY);
   await app.see('Ohh! Something went wrong.');

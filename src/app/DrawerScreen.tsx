@@ -3,14 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { TestersDoor } from '@/components/TestersDoor';
 import { DrawerConstant } from '@/core/AppConstants';
-import { networkLoggingEnable } from '@/core/AppUtils';
 import { getVersionName } from '@/core/api';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
-import { ActionCreators, selectAccessToken, selectUser, useAppSelector, useAppStore } from '@/store';
+import { ActionCreators, selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import type { DrawerContentProps } from './Drawer';
 import { MenuHeader } from './MenuHeader';
 import { MenuPlaceholder } from './MenuPlaceholder';
@@ -59,7 +58,10 @@ export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
           </MenuRow>
         </View>
       )}
-      <VersionRow isSignedIn={isSignedIn} onPress={() => tap(DrawerConstant.LOGOUT)} />
+      <TestersDoor disabled={!isSignedIn} onPress={() => tap(DrawerConstant.LOGOUT)} style={styles.version}>
+        <Icon name="leaf" size={16} color={Colors.warmGrey} />
+        <NoScaleText value={`Version ${getVersionName()}`} style={styles.versionText} />
+      </TestersDoor>
     </ScrollView>
   );
 }
@@ -83,24 +85,6 @@ function useRestWhenClosed(isOpen: boolean) {
   }, [isOpen]);
 
   return { list, isAtRest };
-}
-
-/** A tester signs out here. */
-function VersionRow({ isSignedIn, onPress }: { isSignedIn: boolean; onPress: () => void }) {
-  const user = useAppSelector(selectUser);
-  const uniqueID = useAppSelector((state) => state.appReducer.uniqueID);
-  const isEnabled = isSignedIn && networkLoggingEnable(user?.user_id, uniqueID);
-  return (
-    <Touchable
-      role={isEnabled ? 'button' : 'none'}
-      disabled={!isEnabled}
-      onPress={onPress}
-      style={styles.version}
-    >
-      <Icon name="leaf" size={16} color={Colors.warmGrey} />
-      <NoScaleText value={`Version ${getVersionName()}`} style={styles.versionText} />
-    </Touchable>
-  );
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { AnalyticsEvent, type EventData, fireBaseEvent, MOE_EVENT } from '@/core
 import { navigate, type RouteName, type RouteParams } from '@/core/navigation';
 import { openAddress } from '@/platform/opener';
 import { type Store, selectAccessToken, selectPricingZoneId, selectUserLocation } from '@/store';
-import { signOut } from './menuSignOut';
+import { signOut } from '@/store/signOut';
 
 /** The screens that need nothing from whoever opens them. */
 type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];

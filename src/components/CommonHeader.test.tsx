@@ -1,35 +1,34 @@
-import { act } from 'react';
-import { createRoot } from 'react-dom/client';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { rootReducer } from '@/store/rootReducer';
+import { draw, tap } from '@/testing/draw';
 import { CommonHeader } from './CommonHeader';
 
-const { calls, dispatch, getSearchFeedId } = vi.hoisted(() => ({
+const { calls, getSearchFeedId } = vi.hoisted(() => ({
   calls: [] as string[],
-  dispatch: vi.fn(),
   getSearchFeedId: vi.fn(),
 }));
-vi.mock('@/core/navigation', () => ({ navigate: (name: string) => calls.push(name), navigationRef: {} }));
-vi.mock('@/core/api', () => ({ getSearchFeedId }));
-vi.mock('@/store', () => ({
-  ActionCreators: { setsearchFeedId: (id: number) => id },
-  useAppDispatch: () => dispatch,
-  useAppSelector: () => null,
-}));
-vi.mock('./NetWorkLoggerModal', () => ({ NetWorkLoggerModal: () => null }));
+vi.mock('@/core/navigation', () => ({ navigate: (name: string) => calls.push(name) }));
+vi.mock('@/core/api', async (original) => ({ ...(await original<object>()), getSearchFeedId }));
 
 const note = (name: string) => () => {
   calls.push(name);
 };
 const navigation = { canGoBack: (): boolean => true, goBack: note('back'), navigate: note('Search') };
+const store = createStore(rootReducer);
 
-function tap(props: Parameters<typeof CommonHeader>[0], label: string) {
-  const place = document.createElement('div');
-  act(() => createRoot(place).render(<CommonHeader {...props} />));
-  return act(async () => place.querySelector<HTMLElement>(`[aria-label="${label}"]`)!.click());
+async function tapOn(props: ComponentProps<typeof CommonHeader>, label: string): Promise<void> {
+  await draw(
+    <Provider store={store}>
+      <CommonHeader {...props} />
+    </Provider>,
+  );
+  await tap(label);
 }
 
 beforeEach(() => {
-  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
   calls.length = 0;
 });
 
@@ -55,17 +54,18 @@ test.each([
   ['a handler of its own', { handleBackPress: handlers.handleBackPress, navigation }, ['press']],
   ['none', { navigation }, ['back']],
 ])('back with %s', async (_, props, expected) => {
-  await tap(props, 'HeaderBackPressLabel');
+  await tapOn(props, 'HeaderBackPressLabel');
   expect(calls).toEqual(expected);
 });
 
 test('search opens at once, and a refused feed id changes nothing', async () => {
+  const { searchFeedId } = store.getState().feedReducer;
   getSearchFeedId.mockResolvedValueOnce({ success: false });
-  await tap({ navigation, showSearchIcon: true }, 'Search');
+  await tapOn({ navigation, showSearchIcon: true }, 'Search');
   expect(calls).toEqual(['Search']);
-  expect(dispatch).not.toHaveBeenCalled();
+  expect(store.getState().feedReducer.searchFeedId).toBe(searchFeedId);
 
   getSearchFeedId.mockResolvedValueOnce({ success: true, mini_feed_id: 9 });
-  await tap({ navigation, showSearchIcon: true }, 'Search');
-  expect(dispatch).toHaveBeenCalledWith(9);
+  await tap('Search');
+  expect(store.getState().feedReducer.searchFeedId).toBe(9);
 });

@@ -1,7 +1,6 @@
 // The title bar of the secondary screens: back, the title, and what the screen offers at the right.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { networkLoggingEnable } from '@/core/AppUtils';
 import { getSearchFeedId } from '@/core/api';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -10,9 +9,10 @@ import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
 import { isIos } from '@/platform/os';
-import { ActionCreators, useAppDispatch, useAppSelector } from '@/store';
+import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
 import { NetWorkLoggerModal } from './NetWorkLoggerModal';
 import { NoScaleText } from './NoScaleText';
+import { TestersDoor } from './TestersDoor';
 import { Touchable } from './Touchable';
 
 interface CommonHeaderProps {
@@ -39,9 +39,7 @@ interface CommonHeaderProps {
 
 export function CommonHeader(props: CommonHeaderProps) {
   const { navigation, screenName, changeStyle: isWhite } = props;
-  const dispatch = useAppDispatch();
-  const user = useAppSelector((state) => state.appReducer.userTokenResult);
-  const uniqueID = useAppSelector((state) => state.appReducer.uniqueID);
+  const store = useAppStore();
   const [showsLog, setShowsLog] = useState(false);
   const color = isWhite ? Colors.black6 : Colors.white;
 
@@ -54,10 +52,10 @@ export function CommonHeader(props: CommonHeaderProps) {
   };
 
   const openSearch = async () => {
-    const answer = getSearchFeedId({ accessToken: user?.access_token ?? null });
+    const answer = getSearchFeedId({ accessToken: selectAccessToken(store.getState()) ?? null });
     navigation?.navigate('Search');
     const { success, mini_feed_id } = await answer;
-    if (success && mini_feed_id) dispatch(ActionCreators.setsearchFeedId(mini_feed_id));
+    if (success && mini_feed_id) store.dispatch(ActionCreators.setsearchFeedId(mini_feed_id));
   };
 
   const iconItem = (name: IconName, label: string, onPress?: () => void) => (
@@ -75,19 +73,14 @@ export function CommonHeader(props: CommonHeaderProps) {
           <Icon name={isWhite ? 'back' : 'left'} size={isWhite ? 22 : 18} color={color} />
         </Touchable>
       )}
-      <Touchable
-        role="heading"
-        disabled={!networkLoggingEnable(user?.user_id, uniqueID)}
-        onPress={() => setShowsLog(true)}
-        style={styles.title}
-      >
+      <TestersDoor role="heading" onPress={() => setShowsLog(true)} style={styles.title}>
         <NoScaleText
           value={screenName}
           numberOfLines={1}
           ellipsizeMode="tail"
           style={isWhite ? styles.whiteTitle : styles.greenTitle}
         />
-      </Touchable>
+      </TestersDoor>
 
       {props.isShowIcon &&
         (isWhite ? (

@@ -19,6 +19,7 @@ export function OnlyPlace({ navigation }: ScreenProps<RouteName>) {
   const { dispatch, getState } = useAppStore();
 
   const choose = async () => {
+    dispatch(ActionCreators.setUserLocation({ ...POINT, ...STREET, area: AREA, placeId: PLACE_ID }));
     const accessToken = selectAccessToken(getState());
     if (accessToken) {
       const body = { ...POINT, ...STREET, locality: AREA, google_place_id: PLACE_ID };
@@ -26,7 +27,6 @@ export function OnlyPlace({ navigation }: ScreenProps<RouteName>) {
     } else {
       session.loginToHomeNav.isGuest = true;
     }
-    dispatch(ActionCreators.setUserLocation({ ...POINT, ...STREET, area: AREA, placeId: PLACE_ID }));
     navigate('Home');
   };
 

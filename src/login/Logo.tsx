@@ -2,31 +2,21 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NetWorkLoggerModal } from '@/components/NetWorkLoggerModal';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { TestersDoor } from '@/components/TestersDoor';
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
-import { networkLoggingEnable } from '@/core/AppUtils';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
-import { useAppSelector } from '@/store';
 
 /** The shop's name on the first page; for testers also the way to their network log. */
 export function Logo() {
   const [showNetworkLogs, setShowNetworkLogs] = useState(false);
-  const mayOpen = useAppSelector(({ appReducer: { userTokenResult, uniqueID } }) =>
-    networkLoggingEnable(userTokenResult?.user_id, uniqueID),
-  );
   return (
     <>
-      <Touchable
-        role={mayOpen ? 'button' : 'none'}
-        disabled={!mayOpen}
-        onPress={() => setShowNetworkLogs(true)}
-        style={styles.logo}
-      >
+      <TestersDoor onPress={() => setShowNetworkLogs(true)} style={styles.logo}>
         <Icon name="leaf" size={22} color={Colors.frogGreen} />
         <NoScaleText value="Kelvo" style={styles.name} />
-      </Touchable>
+      </TestersDoor>
       <NetWorkLoggerModal
         visible={showNetworkLogs && IS_TEST_MODE_ON}
         onClose={() => setShowNetworkLogs(false)}

@@ -44,6 +44,7 @@ test.each<[StoreAction, unknown, unknown, object[]]>([
   ],
   [sectors, api.fetchSectors, refused, [{ type: 'FETCH_SECTORS_SUCCESS', result: refused }]],
   [sectors, api.fetchSectors, {}, [{ type: 'FETCH_SECTORS_SUCCESS', result: {} }]],
+  [sectors, api.fetchSectors, '<html>', [{ type: 'FETCH_SECTORS_SUCCESS', result: {} }]],
   [sectors, api.fetchSectors, broken, [{ type: 'FETCH_SECTORS_ERROR', error: { message: 'Broken' } }]],
 
   [

@@ -241,6 +241,8 @@ async function work(worker: Worker, payload: unknown, dispatch: Dispatch): Promi
   let result: unknown;
   try {
     result = await (worker.call as (payload: unknown) => Promise<unknown>)(payload);
+    // A proxy's page in place of an answer. `requestOf` knows only records.
+    if (typeof result === 'string') result = {};
   } catch (failure) {
     const error = failure instanceof Error ? { message: failure.message } : failure;
     return report({ type: worker.error, error });

@@ -1,5 +1,6 @@
 // What screens read most, for `useAppSelector` and for handlers: `selectAccessToken(store.getState())`.
 
+import { networkLoggingEnable } from '@/core/AppUtils';
 import type { CommonConstant, RemoteConstants } from '@/core/records/config';
 import type { CartLine } from '@/core/records/product';
 import type { RootState } from './rootReducer';
@@ -12,6 +13,10 @@ const NO_CONSTANTS: RemoteConstants & CommonConstant = {};
 export const selectAccessToken = ({ appReducer }: RootState) => appReducer.userTokenResult?.access_token;
 export const selectUser = ({ appReducer }: RootState) => appReducer.userTokenResult;
 export const selectConsumerId = ({ appReducer }: RootState) => appReducer.drawerData?.consumer_info?.id;
+
+/** Whether the viewers of events, requests and the debug log are offered. */
+export const selectIsTester = ({ appReducer }: RootState) =>
+  networkLoggingEnable(appReducer.userTokenResult?.user_id, appReducer.uniqueID);
 
 export const selectCart = ({ appReducer }: RootState) => appReducer.cart;
 /** By the product's key in the cart. */

@@ -9,6 +9,7 @@ import { BillDetails } from './BillDetails';
 
 vi.mock('@/core/api');
 vi.mock('@/platform/opener');
+vi.mock('@/core/analytics/services');
 
 const row = (id: number, heading: string, amount: string, more: Partial<BillRow> = {}): BillRow => ({
   id,

@@ -1,6 +1,7 @@
 // Everything below today's lines, in this order.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { PreferenceBlock } from '@/components/PreferenceBlock';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
@@ -16,7 +17,6 @@ import { FlashDealsBlock } from './FlashDealsBlock';
 import { GhostLoader } from './GhostLoader';
 import { NewCouponListComponent } from './NewCouponListComponent';
 import { PackagePriceComponent } from './PackagePriceComponent';
-import { PreferenceBlock } from './PreferenceBlock';
 import { RecommendComponent } from './RecommendComponent';
 import { TriangleView } from './TriangleView';
 import { UserDetailsComponent } from './UserDetailsComponent';

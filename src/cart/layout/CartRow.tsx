@@ -123,7 +123,7 @@ function Price({ item }: { item: ProductItem }) {
 }
 
 /** Whole rupees as they are, others with one decimal; nothing for nothing. */
-export function rewardPriceText(price: number | undefined): string {
+function rewardPriceText(price: number | undefined): string {
   if (!price) return '';
   return `₹${Number.isInteger(price) ? price : price.toFixed(1)}`;
 }

@@ -1,5 +1,6 @@
 // Above the lines of one delivery: when it comes, how many lines it has, and what they cost.
 import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { REFER_AND_EARN_URL } from '@/core/AppUrls';
@@ -35,7 +36,12 @@ export function SectionHeader({ part, removeAll }: SectionHeaderProps) {
               placeholder={false}
               style={styles.bin}
             />
-            <NoScaleText value="Remove all" style={styles.removeText} />
+            <View>
+              <NoScaleText value="Remove all" style={styles.removeText} />
+              <View style={styles.dots}>
+                <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.warmGrey} />
+              </View>
+            </View>
           </Touchable>
         ) : delivery_slot_preference_time ? (
           <NoScaleText value={delivery_slot_preference_time} style={styles.time} />
@@ -75,13 +81,11 @@ const styles = StyleSheet.create({
   remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   bin: { width: 14, height: 14 },
   removeText: {
-    borderBottomWidth: 1,
-    borderStyle: 'dotted',
-    borderColor: Colors.warmGrey,
     fontFamily: FontFamily.medium,
     fontSize: FontSize.small,
     color: Colors.warmGrey,
   },
+  dots: { position: 'absolute', left: 0, right: 0, bottom: -3, overflow: 'hidden' },
   small: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.greyishBrownFive },
   count: { flex: 1 },
 });

@@ -16,6 +16,7 @@ import { ActionCreators, configureStore, type Store, selectCartLines, selectIsCa
 import { createVisit, openVisit } from './createVisit';
 import { newItemQtyAdded, newItemQtyRemoved } from './lineChanges';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder } from './order';
+import { selectPrice } from './packaging';
 import { closePopup, popups } from './popups';
 import type { PopupFlag, Visit } from './Visit';
 
@@ -442,6 +443,15 @@ describe('the Cart', () => {
     await checks[1].answer(half);
     expect([checks.length, message()]).toEqual([2, 'Ohh! Something went wrong.']);
     expect(selectIsCartLocked(store.getState())).toBe(false);
+  });
+
+  test('orders the packaging that is on the bill, whatever was tapped and not answered', async () => {
+    await enterPriced();
+    selectPrice(visit, 12);
+    expect(checks[1].body.packaging_charge).toBe(12);
+    await checks[1].answer({});
+    visit.checkoutHandler();
+    expect(orders[0].body.packaging_charge).toBe(6);
   });
 
   test('counts the grams of a change that came to nothing back', async () => {

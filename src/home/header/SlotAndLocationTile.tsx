@@ -1,32 +1,43 @@
 // The next delivery; or that nobody delivers to the saved address, with the way to another one.
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
+import { TestersDoor } from '@/components/TestersDoor';
 import { Touchable } from '@/components/Touchable';
+import { useLater } from '@/components/useLater';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, selectAccessToken, selectSlot, useAppSelector, useAppStore } from '@/store';
 
+const fetchEventModal = async () => (await import('@/components/EventModal')).EventModal;
+
 /** `isBelowUsp`: the brand's promise stands directly above. */
 export function SlotAndLocationTile({ isBelowUsp }: { isBelowUsp: boolean }) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccessToken(state)));
   const isServed = useAppSelector(({ appReducer }) => appReducer.agentDetail?.agent_info?.id !== 0);
   const slot = useAppSelector(selectSlot);
+  const [showsEvents, setShowsEvents] = useState(false);
+  const EventModal = useLater(showsEvents, fetchEventModal);
   if (!isSignedIn) return null;
   if (!isServed) return <Unserviceable />;
   if (!slot?.text1) return null;
 
   const paddingTop = isBelowUsp && !slot.is_different_color ? 5 : 10;
   return (
-    <View style={[styles.slot, { paddingTop, backgroundColor: slot.color || Colors.cadmiumGreen }]}>
+    <TestersDoor
+      onPress={() => setShowsEvents(true)}
+      style={[styles.slot, { paddingTop, backgroundColor: slot.color || Colors.cadmiumGreen }]}
+    >
       <HtmlComponent
         data={slot.slot_title}
         textColor={slot.text_color || Colors.white}
         fontSize={FontSize.small}
       />
-    </View>
+      {showsEvents && EventModal && <EventModal isVisible closeModal={() => setShowsEvents(false)} />}
+    </TestersDoor>
   );
 }
 

@@ -34,7 +34,7 @@ export function AddressSection() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 12 },
+  section: { gap: 12, padding: 16, paddingBottom: 0 },
   caption: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
   rule: { overflow: 'hidden' },
   row: { flexDirection: 'row', gap: 10 },

@@ -2,6 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RewardComponent } from '@/cart/bill';
 import { NoScaleText } from '@/components/NoScaleText';
+import { PreferenceBlock } from '@/components/PreferenceBlock';
 import { REFER_AND_EARN_URL } from '@/core/AppUrls';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
@@ -14,7 +15,6 @@ import { Picture } from '@/platform/Picture';
 import { AddressSection } from './AddressSection';
 import { HarvestingStrip } from './HarvestingStrip';
 import { OrdersList } from './OrdersList';
-import { PreferenceSection } from './PreferenceSection';
 
 interface OrderConfirmedProps {
   order?: PlacedOrder;
@@ -51,7 +51,7 @@ export function OrderConfirmed({ order, rateData }: OrderConfirmedProps) {
         {(address_flag || hasPreferences) && (
           <View style={styles.card}>
             {address_flag && <AddressSection />}
-            {hasPreferences && <PreferenceSection rateData={rateData} />}
+            {hasPreferences && <PreferenceBlock data={rateData} />}
           </View>
         )}
       </View>
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.black6,
   },
-  card: { gap: 16, padding: 16, borderRadius: 14, backgroundColor: Colors.white },
+  card: { borderRadius: 14, backgroundColor: Colors.white, overflow: 'hidden' },
 });

@@ -1,17 +1,17 @@
 // For testers: the analytics events of this run, service by service, and what went over the network.
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { List } from '@/components/List';
-import { NetWorkLoggerModal } from '@/components/NetWorkLoggerModal';
-import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { AFEVENTS, CTEVENTS, clearEvent, FBEVENTS } from '@/core/analytics/services';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenHeight } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
+import { List } from './List';
+import { NetWorkLoggerModal } from './NetWorkLoggerModal';
+import { NoScaleText } from './NoScaleText';
+import { Overlay } from './overlays';
+import { Touchable } from './Touchable';
 
 interface EventModalProps {
   isVisible: boolean;

@@ -3,7 +3,10 @@ import { deleteFile, LOG_FILE } from '@/core/debugLog';
 import { session } from '@/core/session';
 import { deleteVideoFile } from '@/core/videoCache';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators, batch, type Store, selectAccessToken } from '@/store';
+import { ActionCreators } from './ActionCreators';
+import { batch } from './batch';
+import type { Store } from './rootReducer';
+import { selectAccessToken } from './selectors';
 
 /**
  * Signs the customer out for good. The phone forgets them at once, whatever the service says, and a second tap finds
@@ -11,7 +14,7 @@ import { ActionCreators, batch, type Store, selectAccessToken } from '@/store';
  */
 export function signOut({ getState, dispatch }: Store): void {
   const token = selectAccessToken(getState());
-  const { videoDetails } = getState().appReducer;
+  const { videoDetails, appCrashDetect } = getState().appReducer;
 
   // Home follows the store. Between two of these it would still ask for the customer's things.
   batch(() => {
@@ -28,10 +31,10 @@ export function signOut({ getState, dispatch }: Store): void {
     deleteVideoFile(videoDetails, 0, true, (change) => dispatch(ActionCreators.setVdoCacheDetails(change)));
   });
 
-  // The debug log names its customer, and the phone keeps their id.
   session.userTokenData = null;
-  deleteFile(LOG_FILE);
   UtilityManager.saveUserID('', saveuserIdCallback);
+  // The debug log names its customer. After a crash support still has to get it, and then it goes too.
+  if (!appCrashDetect) deleteFile(LOG_FILE);
 
   if (token) logoutApiCall(token);
 }
