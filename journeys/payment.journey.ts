@@ -63,6 +63,10 @@ journey('whoever fails, leaves or is cut off is told, and pays at the next try',
     await app.tap(/^OK$/);
     expect(cash(pooja)).toBe(50);
   }
+  // The partners' pages leave nothing behind that Back would have to pass.
+  await app.back();
+  await atHome(app);
+  await app.open('/payment');
   await app.tap('Net banking');
   await answerPage(app, PAY);
   await atHome(app);
@@ -152,3 +156,30 @@ journey('a short wallet is topped up once, and the order follows by itself', asy
   ]);
   expect(cash(pooja)).toBe(50 + 500 - 166);
 });
+
+journey(
+  'a placed order shows its gift, its delivery and a film, and leads home',
+  async ({ app, service }) => {
+    service.set({ orderFilm: true });
+    await app.signIn(service.customer({ referralItems: true }).phone);
+    await app.tap('Add Potato');
+    for (let pack = 1; pack < 5; pack++) await app.tap('One more Potato');
+    await app.tap('View Cart');
+    await app.tap(/^Ok$/);
+    await app.tap(/^Place Order/);
+    await app.see('Enjoy your gift!');
+    await app.back();
+    await app.tap('Close');
+    await app.seeNo('Enjoy your gift!');
+    const [{ query }] = service.received('reward/scheme/eligibility') as [{ query: Record<string, string> }];
+    await app.see(`Order ID: ${query.order_id}`);
+    await app.see('Being picked for you');
+    await app.tap('Play the film');
+    await app.page.frameLocator('iframe').locator('video').waitFor();
+    await app.tap('Close');
+    await app.tap('Continue shopping');
+    await atHome(app);
+    await app.seeNo('View Cart');
+    expect(service.events('Reward Wallet Video Play')).toHaveLength(1);
+  },
+);

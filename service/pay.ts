@@ -57,7 +57,8 @@ function askPage(recharge: Recharge): Reply {
 <button name="outcome" value="failed">Fail</button>
 <button name="outcome" value="left">Leave</button>
 <button name="outcome" value="error">Break off</button>
-</form>`,
+</form>
+<script>${ANSWER}</script>`,
   );
 }
 
@@ -87,6 +88,21 @@ function donePage(recharge: Recharge): Reply {
   );
 }
 
+/**
+ * Takes the last address in place of this one. As a step of its own it would stay in the history of the app around it,
+ * and take up a press on Back.
+ */
+const ANSWER = `
+document.forms[0].addEventListener('submit', (event) => {
+  event.preventDefault();
+  const { name, value } = event.submitter;
+  fetch('', { method: 'POST', body: new URLSearchParams({ [name]: value }) }).then(
+    ({ url }) => location.replace(url),
+    () => location.reload(),
+  );
+});
+`;
+
 /** Tells whoever has opened or framed the page, if it is a page of this address too. */
 const TELL = `
 const message = JSON.parse(document.getElementById('message').content.textContent);
@@ -94,11 +110,14 @@ const host = window.opener || (window.parent !== window && window.parent);
 if (host) host.postMessage(message, location.origin);
 `;
 
+const scriptHash = (script: string) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`;
+
 const POLICY = [
   "default-src 'none'",
   "style-src 'unsafe-inline'",
   "font-src 'self'",
-  `script-src 'sha256-${createHash('sha256').update(TELL).digest('base64')}'`,
+  `script-src ${scriptHash(ANSWER)} ${scriptHash(TELL)}`,
+  "connect-src 'self'",
   "form-action 'self'",
   "frame-ancestors 'self'",
   "base-uri 'none'",

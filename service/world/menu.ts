@@ -65,7 +65,7 @@ export function menuOf(customer: Customer | undefined, picture: (name: string) =
             icon: 'menu_membership.svg',
             title: 'Daily membership',
             sub_title: isMember(customer) ? 'Active' : 'Free fruits and vegetables, every day',
-            right_icon: 'membership.json',
+            right_icon: 'know_how_.json',
             right_icon_type: 2,
           },
           {

@@ -1,7 +1,11 @@
 import { Component, Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/EmptyState';
+import { COMMON_ERROR } from '@/core/AppTexts';
+import { Colors } from '@/core/Colors';
 import { writeLogsNew } from '@/core/debugLog';
+import basket from '@/res/images/basket.webp';
 import { ActionCreators, type Store } from '@/store';
-import { PlainPage } from './PlainPage';
 
 interface Props {
   store: Store;
@@ -31,12 +35,17 @@ export class ErrorBoundary extends Component<Props, { failed: boolean; attempt: 
   override render() {
     if (!this.state.failed) return <Fragment key={this.state.attempt}>{this.props.children}</Fragment>;
     return (
-      <PlainPage
-        title="Ohh! Something went wrong."
-        text="Your cart and your address are safe."
-        button="Start again"
-        onPress={this.startAgain}
-      />
+      <View style={styles.page}>
+        <EmptyState
+          picture={basket}
+          title={COMMON_ERROR}
+          text="Your cart and your address are safe."
+          button="Start again"
+          onPress={this.startAgain}
+        />
+      </View>
     );
   }
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

@@ -1,9 +1,9 @@
 // Draws a route's screen as soon as its code is there. Code that was fetched before draws at once.
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
 import type { Route, RouteName, ScreenProps } from '@/core/navigation';
-import { PlainPage } from './PlainPage';
 import { routeTable } from './routeTable';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
@@ -48,12 +48,9 @@ export function Screen(props: ScreenProps<RouteName>) {
   // Before the first screen, the splash still shows.
   if (state === 'loading') return <View style={loaded.size > 0 && styles.page} />;
   return (
-    <PlainPage
-      title="This page couldn't be loaded."
-      text="Please check your internet connection."
-      button="Try again"
-      onPress={() => setState('loading')}
-    />
+    <View style={styles.page}>
+      <TryAgain message="This page couldn't be loaded." onPress={() => setState('loading')} />
+    </View>
   );
 }
 

@@ -1,30 +1,30 @@
 // What the root does once it is mounted. Nothing waits for any of it.
-import { Asset } from 'expo-asset';
 import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
 import { setVersionCode, setVersionName } from '@/core/api';
+import { startCrashReporter } from '@/core/crashReporter';
 import * as loginImages from '@/core/loginImages';
 import { type Animation, type SplashConfig, session } from '@/core/session';
 import { pullRowsByMouse } from '@/platform/mouse';
+import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';
 
-const VERSION_MS = 500;
+/** What can wait until the first screen has been drawn. */
+const LATER_MS = 500;
 
 /** Returns what to do when the root goes away. */
 export function startUp(): () => void {
-  preloadImages();
+  const reporterTimer = setTimeout(startCrashReporter, LATER_MS);
+  preloadImages(Object.values(loginImages));
   downloadLottieJson();
   fetchValues();
-  const timer = setTimeout(checkAppVersion, VERSION_MS);
+  const versionTimer = setTimeout(checkAppVersion, LATER_MS);
   const letRowsBe = pullRowsByMouse();
   return () => {
-    clearTimeout(timer);
+    clearTimeout(reporterTimer);
+    clearTimeout(versionTimer);
     letRowsBe();
     session.uspHeaderLottieJsonData = null;
   };
-}
-
-function preloadImages(): void {
-  Asset.loadAsync(Object.values(loginImages) as number[]).catch(() => {});
 }
 
 /** The animation above the home feed; Home fetches it itself when it isn't here by then. */

@@ -1,6 +1,6 @@
 // For testers: the analytics events of this run, service by service, and what went over the network.
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AFEVENTS, CTEVENTS, clearEvent, FBEVENTS } from '@/core/analytics/services';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -48,8 +48,8 @@ function Events({ showNetwork }: { showNetwork: () => void }) {
   return (
     <>
       <View style={styles.card}>
-        <Text selectable style={styles.id}>{`Adv Id: ${advId ?? ''}`}</Text>
-        <Text selectable style={styles.id}>{`UU Id: ${uuId ?? ''}`}</Text>
+        <NoScaleText selectable value={`Adv Id: ${advId ?? ''}`} style={styles.id} />
+        <NoScaleText selectable value={`UU Id: ${uuId ?? ''}`} style={styles.id} />
         <View style={styles.tabs}>
           {tabs.map(({ title, events }, index) => (
             <Touchable
@@ -70,7 +70,7 @@ function Events({ showNetwork }: { showNetwork: () => void }) {
           data={shown}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => (
-            <Text selectable style={styles.event}>{`${index + 1}: ${JSON.stringify(item)}`}</Text>
+            <NoScaleText selectable value={`${index + 1}: ${JSON.stringify(item)}`} style={styles.event} />
           )}
         />
       </View>
@@ -99,8 +99,9 @@ function Button({ text, onPress }: { text: string; onPress: () => void }) {
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', padding: 10, borderRadius: 20, backgroundColor: Colors.white },
   card: {
+    flexShrink: 1,
     minHeight: 0.6 * screenHeight,
-    maxHeight: 0.75 * screenHeight,
+    maxHeight: 0.85 * screenHeight,
     marginTop: 10,
     padding: 14,
     borderRadius: 14,

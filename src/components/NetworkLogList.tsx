@@ -1,10 +1,11 @@
 // For testers: the HTTP exchanges of this run, the newest first. A tap shows one in full.
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { type Exchange, exchanges } from '@/core/networkLog';
 import { List } from './List';
+import { NoScaleText } from './NoScaleText';
 import { Touchable } from './Touchable';
 
 export function NetworkLogList() {
@@ -25,17 +26,18 @@ function ExchangeRow({ exchange }: { exchange: Exchange }) {
   return (
     <View style={styles.row}>
       <Touchable onPress={() => setOpen(!isOpen)}>
-        <Text style={[styles.head, failed && styles.failed]}>
-          {method} {status ?? failure ?? '…'} · {took ?? '…'} ms · {new Date(startedAt).toLocaleTimeString()}
-        </Text>
-        <Text style={styles.text} numberOfLines={isOpen ? undefined : 2}>
-          {url}
-        </Text>
+        <NoScaleText
+          value={`${method} ${status ?? failure ?? '…'} · ${took ?? '…'} ms · ${new Date(startedAt).toLocaleTimeString()}`}
+          style={[styles.head, failed && styles.failed]}
+        />
+        <NoScaleText value={url} numberOfLines={isOpen ? undefined : 2} style={styles.text} />
       </Touchable>
       {isOpen && (
-        <Text selectable style={[styles.text, styles.detail]}>
-          {[headers && JSON.stringify(headers, null, 1), body, answer].filter(Boolean).join('\n\n')}
-        </Text>
+        <NoScaleText
+          selectable
+          value={[headers && JSON.stringify(headers, null, 1), body, answer].filter(Boolean).join('\n\n')}
+          style={[styles.text, styles.detail]}
+        />
       )}
     </View>
   );

@@ -15,6 +15,8 @@ interface NoScaleTextProps {
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
   ellipsizeMode?: TextProps['ellipsizeMode'];
+  /** For text that is there to be copied. */
+  selectable?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 }

@@ -57,6 +57,11 @@ const banners: [tap: Tap, customer: unknown[], guest?: unknown[]][] = [
     ['CategoryDetail', { item: { id: 7 } }],
   ],
   [{ actionId: 29, prodId: 7, fromPlp: true }, []],
+  [
+    { actionId: 29, prodId: null },
+    ['CategoryDetail', { item: { id: 0 } }],
+    ['CategoryDetail', { item: { id: 0 } }],
+  ],
   [{ actionId: 40 }, ['Home']],
   [{ actionId: 41, data: { url: page } }, ['WebviewComponent', { youtubeLink: page }]],
   [

@@ -19,7 +19,7 @@ export interface BannerClickParams extends PaymentFields {
   accessToken?: string | null;
   actionId?: number | null;
   /** A product, or a category with its sub-category. */
-  prodId?: number | { id: number; sub_cat?: number };
+  prodId?: number | { id: number; sub_cat?: number } | null;
   data?: Pick<BannerElement, 'banner_id' | 'url'> | null;
   associatedBannerDetails?: { url?: string } | null;
   /** The product ids in the cart. */
@@ -37,9 +37,10 @@ export interface BannerClickParams extends PaymentFields {
 const OUTSIDE_SCHEMES = ['tel', 'mailto', 'market', 'whatsapp'];
 
 export function navigateOnBannerClick(tap: BannerClickParams) {
-  const { accessToken, actionId, data, prodId = 0, savingAmount = 0, fromPlp = false } = tap;
+  const { accessToken, actionId, data, savingAmount = 0, fromPlp = false } = tap;
   if (!actionId || actionId < 0) return;
 
+  const prodId = tap.prodId ?? 0;
   const category = typeof prodId === 'object' ? prodId : { id: prodId };
   if (!accessToken) {
     if (actionId === action.DEALS_FOR_YOU) openDeals(data);

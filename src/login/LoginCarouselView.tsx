@@ -14,6 +14,7 @@ import { Picture } from '@/platform/Picture';
 import { EndToEndCarousel } from './EndToEndCarousel';
 
 const PICTURES = [LoginImageOne, LoginImageTwo, LoginImageThree, LoginImageFour];
+const PICTURE_HEIGHT = LOGIN_CAROUSEL_BANNER_HEIGHT - 16;
 const isWide = screenWidth / screenHeight >= 0.55;
 
 export function LoginCarouselView() {
@@ -43,8 +44,9 @@ export function LoginCarouselView() {
 const styles = StyleSheet.create({
   place: { flexShrink: 1 },
   wide: { maxHeight: '69%', marginTop: -10 },
-  pictures: { flexShrink: 1, height: LOGIN_CAROUSEL_BANNER_HEIGHT - 16 },
-  picture: { width: LOGIN_CAROUSEL_BANNER_WIDTH, height: '100%', marginTop: -3 },
+  // On a short screen they lose their lower edge.
+  pictures: { flexShrink: 1, height: PICTURE_HEIGHT },
+  picture: { width: LOGIN_CAROUSEL_BANNER_WIDTH, height: PICTURE_HEIGHT },
   dots: { flexDirection: 'row', justifyContent: 'center', paddingTop: 10 },
   dot: {
     width: 10,

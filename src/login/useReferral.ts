@@ -47,7 +47,7 @@ export function useReferral({ name: givenName = '', hideReferralModal }: Referra
   const refreshFeed = () =>
     dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
 
-  /** Says whether the service has taken it. */
+  /** `leadsOn`: the service may open the next screen. */
   const submit = async (leadsOn: boolean) => {
     setNameMissed(!name);
     if (!name || isSending.current) return;

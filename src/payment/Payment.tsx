@@ -13,7 +13,9 @@ import { useWatched } from '@/core/watched';
 import { clearPictures } from '@/platform/pictures';
 import { selectAccessToken, useAppStore } from '@/store';
 import { AmountSection } from './AmountSection';
+import { BenefitModal } from './BenefitModal';
 import { CouponComponent } from './CouponComponent';
+import { CouponModal } from './CouponModal';
 import { ICICIUpiComponent } from './ICICIUpiComponent';
 import { paymentMethodRanking } from './options';
 import { PaymentCallBackModal } from './PaymentCallBackModal';
@@ -60,6 +62,8 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
           <OptionsPlaceholder />
         )}
       </ScrollView>
+      <CouponModal />
+      <BenefitModal />
       {now.stopWaiting && <ICICIUpiComponent stopWaiting={now.stopWaiting} />}
       {now.page && <SodexoWebViewComponent page={now.page} />}
       {now.result && (

@@ -180,7 +180,7 @@ async function openIciciView(data: IciciData, { visit, partners, app }: Attempt)
 
 const tell = (title: string, message: string): Next => ({ tell: { title, message } });
 
-export function oopsOf({ store }: PaymentVisit): Next {
+function oopsOf({ store }: PaymentVisit): Next {
   return tell('Oops!', selectCommonConstant(store.getState()).oopsErrorText || COMMON_ERROR);
 }
 

@@ -12,8 +12,9 @@ let count = 0;
 let opener: { askedBy: number; listener?: Listener } | undefined;
 
 /**
- * `listener` hears of every recharge that ends there, failed ones included, and of none after somebody else has
- * opened "Payment".
+ * `openPayment(store, { isFromCart: true, amt: 450 }, ({ success }) => …)`: the listener hears of every recharge that
+ * ends there, failed ones included, and of none after somebody else has opened "Payment". After a success the opener
+ * is in front again.
  */
 export function openPayment(store: Store, params: PaymentRouteParams, listener?: Listener): void {
   count += 1;

@@ -69,7 +69,7 @@ export async function paymentAction(
   await follow(visit, next);
 }
 
-export function rechargeInitRequest(
+function rechargeInitRequest(
   { store, state, params }: Pick<PaymentVisit, 'store' | 'state' | 'params'>,
   option: PaymentOption,
   app?: InstalledUpiApp,

@@ -1,10 +1,10 @@
 // A row that comes to rest at every `step`, one at a time, however hard it is thrown.
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps } from 'react-native';
 
 export interface SnappingRowProps extends Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'> {
   /** For `scrollTo`. */
-  ref: Ref<ScrollView>;
+  ref: RefObject<ScrollView | null>;
   step: number;
   /** The number of places where it can rest, and the one where it starts. */
   stops: number;

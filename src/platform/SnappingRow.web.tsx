@@ -1,18 +1,16 @@
 // react-native-web has no `snapToInterval`: here the row rests at marks, which stand at every `step`.
-import { memo, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { Animated, type ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo, useLayoutEffect } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SnappingRowProps } from './SnappingRow';
 
 export function SnappingRow(props: SnappingRowProps) {
   const { ref, step, stops, start = 0, onHold, children, ...rest } = props;
-  const row = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => row.current as ScrollView);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only before it is first seen
   useLayoutEffect(() => {
-    row.current?.scrollTo({ x: start * step, animated: false });
+    ref.current?.scrollTo({ x: start * step, animated: false });
     // For the mouse (mouse.web.ts).
-    (row.current as unknown as HTMLElement).dataset.step = String(step);
+    (ref.current as unknown as HTMLElement).dataset.step = String(step);
   }, []);
 
   const hold = () => {
@@ -30,7 +28,7 @@ export function SnappingRow(props: SnappingRowProps) {
 
   return (
     <Animated.ScrollView
-      ref={row}
+      ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -1,8 +1,8 @@
 // What screens read most, for `useAppSelector` and for handlers: `selectAccessToken(store.getState())`.
 
-import { networkLoggingEnable } from '@/core/AppUtils';
 import type { CommonConstant, RemoteConstants } from '@/core/records/config';
 import type { CartLine } from '@/core/records/product';
+import { networkLoggingEnable } from '@/core/testers';
 import type { RootState } from './rootReducer';
 
 // One record for every "none", or a component would be drawn again for nothing.
@@ -28,7 +28,6 @@ export const selectIsCartLocked = ({ checkoutReducer }: RootState) => checkoutRe
 /** Rupees in the cash wallet, and in the reward wallet. */
 export const selectBalance = ({ appReducer }: RootState) => appReducer.walletDetail?.balance ?? 0;
 export const selectRewardBalance = ({ appReducer }: RootState) => appReducer.walletDetail?.bonus_balance ?? 0;
-export const selectRewardBalanceUsed = ({ appReducer }: RootState) => appReducer.rewardBalanceUsed;
 
 /** The current delivery slot. */
 export const selectSlot = ({ appReducer }: RootState) => appReducer.slots?.[0];

@@ -22,6 +22,7 @@ function signedIn() {
     make.updateRewardBalance(10),
     make.setUserLocation(place),
     make.flatValue('12'),
+    make.saveOldFlatBlock('12, B'),
     make.canShowReferral(false),
     make.setSlotWhenChanged([{ id: 7 }]),
     make.setFeedData({ feedData: [{ widget_tag: 'a' } as never], page: 1 }),
@@ -116,6 +117,7 @@ test('signing out takes all that is the customer’s, without a message', () => 
       walletDetail: null,
       drawerData: null,
       flatVal: '',
+      saveOldFlatBlock: '',
       userLocation: samePlace,
       snackBar: null,
       // The screen that signs out sees to these.

@@ -76,6 +76,8 @@ const onSignOut = ({ appReducer }: RootState): Resets => ({
     expireNotificationData: [],
     flatVal: '',
     blockVal: '',
+    saveOldFlatBlock: '',
+    saveOldLocationString: '',
     slots: null,
     agentDetail: null,
     walletDetail: null,

@@ -6,7 +6,6 @@ import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
-import { openAddress } from '@/platform/opener';
 import { mayOpen } from '@/platform/schemes';
 import { WebPage } from '@/platform/WebPage';
 
@@ -37,28 +36,19 @@ export function WebviewComponent({ route }: ScreenProps<'WebviewComponent'>) {
       {state === 'failed' && (
         <TryAgain message="This page can't be opened just now." onPress={() => setState('loading')} />
       )}
-      <Touchable accessibilityLabel="Back" hitSlop={12} onPress={goBack} style={[styles.button, styles.back]}>
+      <Touchable accessibilityLabel="Back" hitSlop={12} onPress={goBack} style={styles.back}>
         <Icon name="back" size={18} />
       </Touchable>
-      {address && (
-        <Touchable
-          accessibilityLabel="Open in the browser"
-          hitSlop={12}
-          onPress={() => openAddress(address)}
-          style={[styles.button, styles.outside]}
-        >
-          <Icon name="outside" size={18} />
-        </Touchable>
-      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  button: {
+  back: {
     position: 'absolute',
     top: 16,
+    left: 16,
     width: 30,
     height: 30,
     borderRadius: 15,
@@ -67,6 +57,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
   },
-  back: { left: 16 },
-  outside: { right: 16 },
 });

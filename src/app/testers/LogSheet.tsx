@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -14,9 +15,7 @@ export function LogSheet({ text, onClose }: { text: string; onClose: () => void 
         <Icon name="close" />
       </Touchable>
       <ScrollView contentContainerStyle={styles.body}>
-        <Text selectable style={styles.text}>
-          {text}
-        </Text>
+        <NoScaleText selectable value={text} style={styles.text} />
       </ScrollView>
     </Sheet>
   );

@@ -1,6 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily } from '@/core/Fonts';
+import { NoScaleText } from '../NoScaleText';
+import { Touchable } from '../Touchable';
 
 export interface DialogButton {
   text: string;
@@ -18,27 +20,26 @@ export interface DialogProps {
 export function Dialog({ title, message, buttons = [{ text: 'OK' }], close }: DialogProps) {
   return (
     <View style={styles.card}>
-      {title ? <Text style={styles.title}>{title}</Text> : null}
+      {title ? <NoScaleText value={title} style={styles.title} /> : null}
       {message ? (
         <ScrollView style={styles.body}>
-          <Text style={styles.message}>{message}</Text>
+          <NoScaleText value={message} style={styles.message} />
         </ScrollView>
       ) : null}
       <View style={[styles.buttons, buttons.length > 2 && styles.stacked]}>
         {buttons.map((button, index) => {
           const main = index === buttons.length - 1;
           return (
-            <Pressable
+            <Touchable
               key={button.text}
-              role="button"
               style={[styles.button, buttons.length < 3 && styles.besideOthers, main && styles.main]}
               onPress={() => {
                 close();
                 button.onPress?.();
               }}
             >
-              <Text style={[styles.text, main && styles.mainText]}>{button.text}</Text>
-            </Pressable>
+              <NoScaleText value={button.text} style={[styles.text, main && styles.mainText]} />
+            </Touchable>
           );
         })}
       </View>

@@ -1,4 +1,5 @@
 // What the services hear of a sign-in.
+import { setCrashUser } from '../crashReporter';
 import type { UserTokenResult } from '../records/session';
 import { getDateWithHoursAndMin } from '../time';
 import { AnalyticsEvent, LATER_MS, MOE_EVENT } from './AnalyticsEvent';
@@ -32,5 +33,5 @@ export function identifyUser(userId: string, phone: string, profile: EventData):
   deliver('Firebase', 'setUserId', { userId });
   deliver('Branch', 'setIdentity', { userId });
   deliver('CleverTap', 'onUserLogin', { Identity: userId, phone, ...profile });
-  deliver('Bugsnag', 'setUser', { id: userId, name: phone });
+  setCrashUser(userId, phone);
 }

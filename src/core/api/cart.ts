@@ -1,5 +1,4 @@
 // The cart: slots, prices, coupons, preferences, and the order.
-import type { Degrees } from '../records/address';
 import type { SuggestionAnswer } from '../records/browse';
 import type {
   AovCouponData,
@@ -17,17 +16,9 @@ import type { ProductItem } from '../records/product';
 import type { UserTokenResult } from '../records/session';
 import { ApiEndpoints } from './ApiEndpoints';
 import { ask, get, post, withId } from './call';
-import type { Caller, Id, Token } from './types';
+import type { Caller, Id, Point, Token } from './types';
 
-export const fetchSlot = ({
-  data: { accessToken },
-  latitude,
-  longitude,
-}: {
-  data: Caller;
-  latitude?: Degrees;
-  longitude?: Degrees;
-}) =>
+export const fetchSlot = ({ data: { accessToken }, latitude, longitude }: Point & { data: Caller }) =>
   get<{ data: { slots: DeliverySlot[] } }>(
     accessToken ? ApiEndpoints.fetchSlotEndPoint : ApiEndpoints.fetchPublicSlotEndPoint,
     accessToken,

@@ -1,14 +1,8 @@
 // The server-driven feeds: Home, the mini feeds, and what the search page begins with.
-import type { Degrees } from '../records/address';
 import type { FeedPage, UspPage } from '../records/feed';
 import { ApiEndpoints } from './ApiEndpoints';
 import { get, getOnce, given } from './call';
-import type { Caller, Id, Token } from './types';
-
-interface Point {
-  latitude?: Degrees;
-  longitude?: Degrees;
-}
+import type { Caller, Id, Point, Token } from './types';
 
 export const feedApi = (
   { userAccessToken, latitude, longitude }: Point & { userAccessToken?: Token },

@@ -1,5 +1,4 @@
 // The paid daily membership.
-import type { Degrees } from '../records/address';
 import type {
   CancelMembershipPreview,
   MembershipActivation,
@@ -8,14 +7,14 @@ import type {
 } from '../records/membership';
 import { ApiEndpoints } from './ApiEndpoints';
 import { get, getOnce, post } from './call';
-import type { Caller, Id, Token } from './types';
+import type { Caller, Id, Point, Token } from './types';
 
 export const fetchMembershipApiCall = ({
   accessToken,
   plan_id,
   latitude,
   longitude,
-}: Caller & { plan_id?: Id | null; latitude?: Degrees; longitude?: Degrees }) =>
+}: Caller & Point & { plan_id?: Id | null }) =>
   get<{ data: MembershipDetails }>(ApiEndpoints.fetchMembershipApi, accessToken, {
     plan_id,
     latitude,

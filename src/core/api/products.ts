@@ -1,5 +1,4 @@
 // Products: by category and banner, found by search, and one by one.
-import type { Degrees } from '../records/address';
 import type {
   BannerPage,
   FilterChip,
@@ -16,12 +15,7 @@ import type {
 import type { Flag, ProductItem } from '../records/product';
 import { ApiEndpoints } from './ApiEndpoints';
 import { ask, get, given, post } from './call';
-import type { Caller, Id, Token } from './types';
-
-interface Point {
-  latitude?: Degrees;
-  longitude?: Degrees;
-}
+import type { Caller, Id, Point, Token } from './types';
 
 export const fetchProducts = ({
   data: { accessToken, page, cat_id, sub_cat_id },

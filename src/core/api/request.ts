@@ -88,7 +88,7 @@ function parseJsonOrReturnString(text: string): ApiResponse {
 function writeApiLogs(url: string, body: Body, method: string, beforeParse: boolean, result: unknown): void {
   if (!session.canWriteLog) return;
   // The log leaves secrets out. Of a raw answer nothing remains then; the parsed one follows.
-  if (withoutSecrets(result) === undefined) return;
+  if (typeof result === 'string' && withoutSecrets(result) === undefined) return;
   const entry = {
     [url]: {
       tag: session.logData?.tag,

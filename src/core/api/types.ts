@@ -1,3 +1,4 @@
+import type { Degrees } from '../records/address';
 import type { AnswerError, Answered } from '../records/answer';
 
 export type ApiError = AnswerError;
@@ -16,3 +17,9 @@ export interface Caller {
 }
 
 export type Id = number | string;
+
+/** Where the customer wants the delivery, as far as that is known. */
+export interface Point {
+  latitude?: Degrees;
+  longitude?: Degrees;
+}

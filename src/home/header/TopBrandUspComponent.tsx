@@ -13,6 +13,7 @@ import { openAddress } from '@/platform/opener';
 import { Picture } from '@/platform/Picture';
 import { mayOpen } from '@/platform/schemes';
 import { selectAccessToken, selectSlot, useAppSelector, useAppStore } from '@/store';
+import { bannerClicked, setBannerClicked } from '@/widgets';
 
 const fetchVideo = async () => (await import('@/components/VideoWrapper')).VideoWrapper;
 
@@ -24,8 +25,11 @@ export function TopBrandUspComponent() {
 
   const open = () => {
     const { is_web_view, url, webView_id } = usp;
-    if (!is_web_view || !url || !selectAccessToken(store.getState())) navigate('BrandUSP');
-    else if (webView_id === actionIdValue.OUTSIDE_WEBVIEW) openAddress(url);
+    if (!is_web_view || !url || !selectAccessToken(store.getState())) {
+      if (bannerClicked.val) return;
+      setBannerClicked();
+      navigate('BrandUSP');
+    } else if (webView_id === actionIdValue.OUTSIDE_WEBVIEW) openAddress(url);
     else if (mayOpen(url)) navigate('WebviewComponent', { youtubeLink: url });
   };
   return (

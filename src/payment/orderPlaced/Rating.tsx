@@ -73,7 +73,7 @@ export function Rating({ rateData, nav }: RatingProps) {
 }
 
 /** As the reports of the past have it. */
-export function bannerSize({ delivery_preference, banner_details }: OrderSuccessPreferences): number | 'NA' {
+function bannerSize({ delivery_preference, banner_details }: OrderSuccessPreferences): number | 'NA' {
   const width = screenWidth - 60;
   if (delivery_preference) return width / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO;
   return banner_details?.small_banner ? width / ORDER_SUCCRSS_SMALL_BANNER_ASPECT_RATIO : 'NA';

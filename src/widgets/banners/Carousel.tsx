@@ -24,8 +24,8 @@ const REST_MS = 100;
 const NEIGHBOURS = 2;
 
 export function Carousel(props: CarouselProps) {
-  // With another number of banners it starts anew.
-  return <LoopingRow key={props.count} {...props} />;
+  // Other banners begin anew.
+  return <LoopingRow key={`${props.count}+${props.clones}`} {...props} />;
 }
 
 function LoopingRow(props: CarouselProps) {
@@ -64,11 +64,13 @@ function LoopingRow(props: CarouselProps) {
     if (!isAtRest) return;
     const moveTo = (next: number, animated: boolean) =>
       row.current?.scrollTo({ x: next * slideWidth, animated });
-    // From a clone to its original: nobody sees it, and there is always a way to go on.
-    if (slide !== original) return moveTo(original, false);
-    if (!interval || !isInSight) return;
-    const timer = setTimeout(moveTo, interval, slide + 1, true);
-    return () => clearTimeout(timer);
+    if (slide !== original) {
+      // From a clone to its original: nobody sees it, and there is always a way to go on.
+      moveTo(original, false);
+    } else if (interval && isInSight) {
+      const timer = setTimeout(moveTo, interval, slide + 1, true);
+      return () => clearTimeout(timer);
+    }
   }, [isAtRest, isInSight, interval, slide, original, slideWidth]);
 
   // An item and its clones are one and the same element, which isn't drawn again while the row moves.

@@ -45,6 +45,7 @@ export const SmallImgWgt = memo(function SmallImgWgt(props: ElementWidgetProps) 
 export const SmallWgtCentre = memo(function SmallWgtCentre(props: ElementWidgetProps) {
   const { widget } = props;
   const { items = [], info } = widget.data ?? {};
+  const interval = useAutoScroll(widget);
   return (
     <View style={{ marginBottom: wholeNumber(widget.bottom_padding) }}>
       <CategoryWidgetHeader {...props} />
@@ -53,7 +54,7 @@ export const SmallWgtCentre = memo(function SmallWgtCentre(props: ElementWidgetP
           {...props}
           look={{ ...centre, aspectRatio: contentRatio(widget, centre.width) }}
           clones={clonesPerSide(items.length, info)}
-          interval={useAutoScroll(widget)}
+          interval={interval}
           renderDots={(active) => <Dots count={items.length} active={active} isLight />}
         />
       </WidgetGround>

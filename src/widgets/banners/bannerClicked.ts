@@ -1,18 +1,16 @@
-import { currentRouteName } from '@/core/navigation';
-
 /**
- * Set by the tap that leads away from a screen, so that a second one doesn't open a second page. The promotions and
- * the brand's tile in Home's header share it; each time their screen comes to the front it is cleared.
+ * Set by a tap that may lead away from the screen, so that a second one doesn't open a second page. The promotions and
+ * the brand's tile in Home's header share it.
  */
 export const bannerClicked = { val: false };
 
-const LED_NOWHERE_MS = 1000;
+let timer: ReturnType<typeof setTimeout>;
 
-/** For a tap that may turn out to lead nowhere: then the next one counts again. */
+/** A second later the other page is in front, or the tap has led nowhere and must not stand in the way of others. */
 export function setBannerClicked(): void {
   bannerClicked.val = true;
-  const screen = currentRouteName();
-  setTimeout(() => {
-    if (currentRouteName() === screen) bannerClicked.val = false;
-  }, LED_NOWHERE_MS);
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    bannerClicked.val = false;
+  }, 1000);
 }

@@ -3,11 +3,6 @@ import type { BannerElement } from '@/core/records/feed';
 import { bannerClicked } from './bannerClicked';
 import { bannerPress } from './promotionTaps';
 
-const screen = vi.hoisted(() => ({ name: 'Home' }));
-vi.mock('@/core/navigation', async (original) => ({
-  ...(await original<object>()),
-  currentRouteName: () => screen.name,
-}));
 vi.mock('@/core/api');
 
 const host = {
@@ -22,7 +17,6 @@ const offer: BannerElement = { landing_page: 'app', action_details: { action_id:
 beforeEach(() => {
   vi.useFakeTimers();
   vi.clearAllMocks();
-  screen.name = 'Home';
   bannerClicked.val = false;
 });
 afterEach(() => {
@@ -41,19 +35,7 @@ test.each<[string, BannerElement, typeof host.btnClick | undefined]>([
   }
 });
 
-test('a second tap opens no second page', () => {
-  host.btnClick.mockImplementation(() => {
-    screen.name = 'BannerDetail';
-  });
-  tap(offer);
-  tap(offer);
-  vi.advanceTimersByTime(5000);
-  tap(offer);
-  expect(host.btnClick).toHaveBeenCalledOnce();
-});
-
-test('a tap that led nowhere leaves the others alive', () => {
-  host.btnClick.mockImplementation(() => {});
+test('a second tap opens no second page, but one that led nowhere leaves the others alive', () => {
   tap(offer);
   vi.advanceTimersByTime(900);
   tap(offer);
@@ -61,6 +43,14 @@ test('a tap that led nowhere leaves the others alive', () => {
   vi.advanceTimersByTime(100);
   tap(offer);
   expect(host.btnClick).toHaveBeenCalledTimes(2);
+
+  // Back at once: the first tap's second doesn't cut that of the next one short.
+  vi.advanceTimersByTime(500);
+  bannerClicked.val = false;
+  tap(offer);
+  vi.advanceTimersByTime(600);
+  tap(offer);
+  expect(host.btnClick).toHaveBeenCalledTimes(3);
 });
 
 test('a promotion without an action can be tapped again and again', () => {

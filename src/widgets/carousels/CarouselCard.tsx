@@ -37,7 +37,9 @@ export const CarouselCard = memo(function CarouselCard(props: CarouselCardProps)
   const color = item.text_color;
   const price = isSubscription ? item.subscribed_price : item.price;
   return (
+    // Not a button: those can't hold others.
     <Touchable
+      role="link"
       onPress={() => openProduct(item)}
       accessibilityLabel={item.name}
       style={[styles.card, { width, height, borderRadius: radius, backgroundColor: item.feed_prod_bg_color }]}

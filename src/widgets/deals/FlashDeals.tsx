@@ -79,7 +79,7 @@ export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealW
         initialNumToRender={10}
         getItemLayout={(_, position) => ({
           index: position,
-          length: DEAL_WIDTH + GAP,
+          length: DEAL_WIDTH,
           offset: GAP + position * (DEAL_WIDTH + GAP),
         })}
         contentContainerStyle={styles.cards}

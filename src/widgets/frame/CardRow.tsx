@@ -1,9 +1,10 @@
 // A horizontal row of cards, all of one size. A feed holds hundreds of rows, so each draws only the cards that the
 // customer has come near; the room of the others is there from the start.
-import { type ReactNode, useDeferredValue, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
+import { Later } from './Later';
 
 interface CardRowProps<Item> {
   items: readonly Item[];
@@ -17,25 +18,26 @@ interface CardRowProps<Item> {
 const GAP = 12;
 
 export function CardRow<Item>(props: CardRowProps<Item>) {
-  const { items, renderItem, cardWidth, cardHeight, after } = props;
-  const step = cardWidth + GAP;
+  const { items, cardWidth, cardHeight } = props;
+  const place = (
+    <View style={[styles.row, styles.places]}>
+      {items.slice(0, cardsWithin(screenWidth, cardWidth)).map((_, position) => (
+        <View key={position} style={[styles.place, { width: cardWidth, height: cardHeight }]} />
+      ))}
+    </View>
+  );
+  return (
+    <Later place={place}>
+      <Cards {...props} />
+    </Later>
+  );
+}
+
+function Cards<Item>({ items, renderItem, cardWidth, after }: CardRowProps<Item>) {
   // In screens, so that not every pixel draws the row again.
-  const [near, setNear] = useState(1);
-  const drawn = items.slice(0, Math.ceil((near * screenWidth) / step));
+  const [reach, setReach] = useState(1);
+  const drawn = items.slice(0, cardsWithin(reach * screenWidth, cardWidth));
   const left = items.length - drawn.length;
-
-  // A new row is drawn in small steps, between the frames of whoever is scrolling past it.
-  const isReady = useDeferredValue(true, false);
-  if (!isReady) {
-    return (
-      <View style={[styles.row, styles.clipped]}>
-        {drawn.map((_, position) => (
-          <View key={position} style={[styles.place, { width: cardWidth, height: cardHeight }]} />
-        ))}
-      </View>
-    );
-  }
-
   return (
     <ScrollView
       horizontal
@@ -43,7 +45,7 @@ export function CardRow<Item>(props: CardRowProps<Item>) {
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => {
         const seen = Math.ceil(nativeEvent.contentOffset.x / screenWidth);
-        setNear((before) => Math.max(before, seen + 2));
+        setReach((before) => Math.max(before, seen + 2));
       }}
       contentContainerStyle={styles.row}
     >
@@ -52,14 +54,16 @@ export function CardRow<Item>(props: CardRowProps<Item>) {
           {renderItem(item, position)}
         </View>
       ))}
-      {left > 0 && <View style={{ width: left * step - GAP }} />}
+      {left > 0 && <View style={{ width: left * (cardWidth + GAP) - GAP }} />}
       {after}
     </ScrollView>
   );
 }
 
+const cardsWithin = (width: number, cardWidth: number) => Math.ceil(width / (cardWidth + GAP));
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: GAP, paddingHorizontal: 16 },
-  clipped: { overflow: 'hidden' },
+  places: { overflow: 'hidden' },
   place: { borderRadius: 10, backgroundColor: Colors.whiteSix },
 });

@@ -87,7 +87,13 @@ function Card(props: CardProps) {
   );
   if (!openProduct) return <View style={[styles.card, size]}>{content}</View>;
   return (
-    <Touchable onPress={() => openProduct(item)} accessibilityLabel={item.name} style={[styles.card, size]}>
+    // Not a button: those can't hold others.
+    <Touchable
+      role="link"
+      onPress={() => openProduct(item)}
+      accessibilityLabel={item.name}
+      style={[styles.card, size]}
+    >
       {content}
     </Touchable>
   );

@@ -1,0 +1,54 @@
+import { expect } from 'vitest';
+import type { Customer } from './customer.ts';
+import { journey } from './journey.ts';
+
+/** The promotion in the middle of the screen. */
+const shown = (app: Customer) =>
+  app.page.getByTestId('BannersItemTouchable').evaluateAll((banners) => {
+    const inTheMiddle = banners.find((banner) => {
+      const { left, right } = banner.getBoundingClientRect();
+      return left < innerWidth / 2 && right > innerWidth / 2;
+    });
+    return inTheMiddle?.getAttribute('aria-label');
+  });
+
+journey('promotions pass by, but never under a finger', async ({ app, service }) => {
+  service.set({ remoteConstants: { commonConstant: { home_carousel_speed: 700 } } });
+  await app.signIn(service.customer({ wallet: 1500 }).phone);
+  await app.see('Shop by category');
+  const first = await shown(app);
+  await expect.poll(() => shown(app), { timeout: 5000 }).not.toBe(first);
+
+  const touch = await app.page.context().newCDPSession(app.page);
+  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 280 }] });
+  await finger('touchStart', 200);
+  await app.page.waitForTimeout(500);
+  const held = await shown(app);
+  await app.page.waitForTimeout(2000);
+  expect(await shown(app)).toBe(held);
+  for (let x = 200; x >= 20; x -= 20) await finger('touchMove', x);
+  await finger('touchEnd');
+  await expect.poll(() => shown(app)).not.toBe(held);
+  expect(new URL(app.page.url()).pathname).toBe('/');
+});
+
+journey('two deals go into the cart, the third is refused', async ({ app, service }) => {
+  await app.signIn(service.customer({ wallet: 1500 }).phone);
+  await app.see(/\d\d:\d\d:\d\d/);
+  const deals = app.page.getByTestId('FlashDealItemAddTouchable');
+  await deals.nth(0).tap();
+  await app.see('1 item');
+  await deals.nth(0).tap();
+  await app.see('2 items');
+  await deals.nth(0).tap();
+  await app.see('Cannot avail more than 2 deals');
+  await app.see('2 items');
+});
+
+journey('a sold-out deal is offered at its usual price', async ({ app, service }) => {
+  service.set({ deals: 'soldOut' });
+  await app.signIn(service.customer({ wallet: 1500 }).phone);
+  await app.page.getByTestId('FlashDealItemAddTouchable').first().tap();
+  await app.see('This deal is over');
+});
