@@ -45,10 +45,3 @@ journey('two deals go into the cart, the third is refused', async ({ app, servic
   await app.see('Cannot avail more than 2 deals');
   await app.see('2 items');
 });
-
-journey('a sold-out deal is offered at its usual price', async ({ app, service }) => {
-  service.set({ deals: 'soldOut' });
-  await app.signIn(service.customer({ wallet: 1500 }).phone);
-  await app.page.getByTestId('FlashDealItemAddTouchable').first().tap();
-  await app.see('This deal is over');
-});

@@ -162,8 +162,8 @@ journey(
   async ({ app, service }) => {
     service.set({ orderFilm: true });
     await app.signIn(service.customer({ referralItems: true }).phone);
-    await app.tap('Add Potato');
-    for (let pack = 1; pack < 5; pack++) await app.tap('One more Potato');
+    await app.tap('Add Onion');
+    for (let pack = 1; pack < 4; pack++) await app.tap('One more Onion');
     await app.tap('View Cart');
     await app.tap(/^Ok$/);
     await app.tap(/^Place Order/);
@@ -171,8 +171,8 @@ journey(
     await app.back();
     await app.tap('Close');
     await app.seeNo('Enjoy your gift!');
-    const [{ query }] = service.received('reward/scheme/eligibility') as [{ query: Record<string, string> }];
-    await app.see(`Order ID: ${query.order_id}`);
+    const orderId = service.received('reward/scheme/eligibility')[0]?.query.order_id;
+    await app.see(`Order ID: ${orderId}`);
     await app.see('Being picked for you');
     await app.tap('Play the film');
     await app.page.frameLocator('iframe').locator('video').waitFor();

@@ -10,7 +10,11 @@ export const OUT = process.env.OUT ?? 'dist';
 /** Makes the bundles of the named platforms; needs no internet. */
 export function build(platforms: string[], out = OUT): Promise<void> {
   const args = ['expo', 'export', '--output-dir', out, ...platforms.flatMap((name) => ['-p', name])];
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+  // On the web each kilobyte is waited for, so what nobody imports is left out.
+  const small = platforms.includes('web')
+    ? { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' }
+    : {};
+  const env = { ...process.env, ...small, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   return new Promise((done, fail) => {
     const tool = spawn('npx', args, { env, stdio: ['ignore', 'inherit', 'inherit'] });
     tool.on('error', fail);

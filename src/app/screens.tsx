@@ -1,6 +1,7 @@
 // Draws a route's screen as soon as its code is there. Code that was fetched before draws at once.
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CommonHeader } from '@/components/CommonHeader';
 import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
 import type { Route, RouteName, ScreenProps } from '@/core/navigation';
@@ -49,6 +50,7 @@ export function Screen(props: ScreenProps<RouteName>) {
   if (state === 'loading') return <View style={loaded.size > 0 && styles.page} />;
   return (
     <View style={styles.page}>
+      {props.navigation.canGoBack() && <CommonHeader navigation={props.navigation} />}
       <TryAgain message="This page couldn't be loaded." onPress={() => setState('loading')} />
     </View>
   );

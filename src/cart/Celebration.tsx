@@ -26,6 +26,7 @@ export function Celebration({ duration }: { duration: number }) {
       duration,
       easing: Easing.out(Easing.quad),
       useNativeDriver: nativeDriver,
+      isInteraction: false,
     });
     fall.start();
     return () => fall.stop();

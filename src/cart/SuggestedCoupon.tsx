@@ -37,7 +37,12 @@ export function SuggestedCoupon(listeners: SuggestionListeners) {
   const [offset] = useState(() => new Animated.Value(8));
   useEffect(() => {
     if (!isShown) return;
-    const slide = Animated.timing(offset, { toValue: 0, duration: 1000, useNativeDriver: nativeDriver });
+    const slide = Animated.timing(offset, {
+      toValue: 0,
+      duration: 1000,
+      useNativeDriver: nativeDriver,
+      isInteraction: false,
+    });
     slide.start();
     return () => slide.stop();
   }, [isShown, offset]);

@@ -101,7 +101,12 @@ function useSlide(isWanted: boolean) {
   useEffect(() => {
     if (isWanted) setMounted(true);
     const toValue = isWanted ? 0 : HEIGHT;
-    const slide = Animated.timing(shift, { toValue, duration: 500, useNativeDriver: nativeDriver });
+    const slide = Animated.timing(shift, {
+      toValue,
+      duration: 500,
+      useNativeDriver: nativeDriver,
+      isInteraction: false,
+    });
     slide.start(({ finished }) => {
       if (finished && !isWanted) setMounted(false);
     });

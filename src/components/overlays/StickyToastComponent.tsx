@@ -41,7 +41,12 @@ export function StickyToastComponent() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes fades it in anew
   useEffect(() => {
     opacity.setValue(0);
-    const motion = Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: nativeDriver });
+    const motion = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 1000,
+      useNativeDriver: nativeDriver,
+      isInteraction: false,
+    });
     motion.start();
     return () => motion.stop();
   }, [banner, shouldRefreshFeed, opacity]);

@@ -20,7 +20,12 @@ export function ToastComponent() {
   useEffect(() => {
     if (!held.find(Boolean)?.message) return;
     const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: PHASE_MS, useNativeDriver: nativeDriver });
+      Animated.timing(opacity, {
+        toValue,
+        duration: PHASE_MS,
+        useNativeDriver: nativeDriver,
+        isInteraction: false,
+      });
     opacity.setValue(0);
     const motion = Animated.sequence([fade(1), Animated.delay(PHASE_MS), fade(0)]);
     motion.start();

@@ -30,6 +30,7 @@ export function SearchHints({ home }: { home: Home }) {
       toValue: -HEIGHT,
       duration: MOVE_MS,
       useNativeDriver: nativeDriver,
+      isInteraction: false,
     });
     const timer = setTimeout(
       () => move.start(({ finished }) => finished && setStep(step + 1)),

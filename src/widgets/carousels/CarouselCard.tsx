@@ -52,17 +52,18 @@ export const CarouselCard = memo(function CarouselCard(props: CarouselCardProps)
       />
       <View style={styles.foot}>
         <View style={styles.prices}>
-          <View>
+          <View style={styles.shrinks}>
             <View style={styles.priceLine}>
               <NoScaleText value={`₹${price ?? ''}`} style={[type.price, { color }]} />
               {Number(item.striked_price) > 0 && (
                 <NoScaleText
                   value={isLarge ? item.striked_price : `₹${item.striked_price}`}
+                  numberOfLines={1}
                   style={[type.struck, styles.struck, { color }]}
                 />
               )}
             </View>
-            <NoScaleText value={item.pack_qt} style={[type.pack, styles.soft, { color }]} />
+            <NoScaleText value={item.pack_qt} numberOfLines={1} style={[type.pack, styles.soft, { color }]} />
           </View>
           <RewardPill item={item} priceStyle={type.pill} />
         </View>
@@ -96,10 +97,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
+    gap: 8,
   },
-  prices: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  shrinks: { flexShrink: 1 },
+  prices: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   priceLine: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
-  struck: { opacity: 0.8, textDecorationLine: 'line-through' },
+  struck: { flexShrink: 1, opacity: 0.8, textDecorationLine: 'line-through' },
   soft: { opacity: 0.8 },
 });
 

@@ -22,7 +22,7 @@ export const ImageUI = memo(function ImageUI({ item, isOOS }: { item: ProductIte
       {video_link && video_id && !isOOS ? (
         <Touchable onPress={goToStory} accessibilityLabel={`The story of ${name}`} style={styles.story}>
           <View style={styles.play}>
-            <Icon name="playFilled" size={16} color={Colors.white} />
+            <Icon name="playFilled" size={14} color={Colors.white} />
           </View>
         </Touchable>
       ) : null}
@@ -60,13 +60,14 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '80%',
     height: 80,
-    alignItems: 'center',
-    justifyContent: 'center',
+    // Beside the middle, which the product needs for itself.
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
   },
   play: {
-    width: 32,
-    height: 32,
-    borderRadius: 16,
+    width: 28,
+    height: 28,
+    borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.transparentColor,

@@ -38,7 +38,7 @@ export function RewardPill({ item, disabled, priceStyle }: RewardPillProps) {
       <NoScaleText value={`₹${item.net_reward_price ?? ''}`} style={[styles.price, priceStyle]} />
       <View style={styles.with}>
         <NoScaleText value={item.with_text || 'with'} style={styles.withText} />
-        <Icon name="wallet" size={12} color={Colors.brownish} />
+        <Icon name="gift" size={12} color={Colors.brownish} />
       </View>
     </Touchable>
   );
