@@ -13,7 +13,6 @@ const shown = (app: Customer) =>
   });
 
 journey('promotions pass by, but never under a finger', async ({ app, service }) => {
-  service.set({ remoteConstants: { commonConstant: { home_carousel_speed: 700 } } });
   await app.signIn(service.customer({ wallet: 1500 }).phone);
   await app.see('Shop by category');
   const first = await shown(app);
@@ -25,7 +24,7 @@ journey('promotions pass by, but never under a finger', async ({ app, service })
   await finger('touchStart', 200);
   await app.page.waitForTimeout(500);
   const held = await shown(app);
-  await app.page.waitForTimeout(2000);
+  await app.page.waitForTimeout(3500);
   expect(await shown(app)).toBe(held);
   for (let x = 200; x >= 20; x -= 20) await finger('touchMove', x);
   await finger('touchEnd');

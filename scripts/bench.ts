@@ -1,4 +1,3 @@
-import { spawnSync } from 'node:child_process';
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,7 +6,8 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { watchFrames, watchStart } from '../bench/watch.ts';
 import { startService } from '../service/main.ts';
-import { buildWhenNeeded, OUT } from './build.ts';
+import { allCustomers, signIn } from '../service/world/customers.ts';
+import { build, buildWhenNeeded, OUT } from './build.ts';
 import { openBrowser } from './chromium.ts';
 
 /**
@@ -24,6 +24,8 @@ interface Target {
   /** What shows that the app can be used. */
   mark: string;
   list: string;
+  /** What earlier visits have left in the browser. */
+  stored?: Record<string, string>;
 }
 
 interface Visit {
@@ -49,6 +51,7 @@ async function visit<T>(browser: Browser, target: Target, rate: number, then: (v
     await cdp.send('Runtime.enable');
     await cdp.send('Runtime.addBinding', { name: '__started' });
     await cdp.send('Emulation.setCPUThrottlingRate', { rate });
+    await page.addInitScript((stored) => Object.assign(localStorage, stored), target.stored ?? {});
     await page.addInitScript(watchStart, { mark: target.mark, quiet: 1000 });
     const started = new Promise((done) => cdp.on('Runtime.bindingCalled', done));
     const late = sleep(60_000).then(() => Promise.reject(new Error(`${target.name} did not become usable`)));
@@ -114,14 +117,26 @@ const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[numbers
 
 await buildWhenNeeded();
 const bare = mkdtempSync(join(tmpdir(), 'kelvo-bare-'));
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
-spawnSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bare], { cwd: 'bench/bare', env });
+await build(['web'], bare, 'bench/bare');
 
 const ours = await startService({ port: 0, app: OUT, control: true });
 const plain = await startService({ port: 0, app: bare });
+// About 300 widgets, for a customer who comes back.
+ours.set({ feedPages: 27 });
+const [customer] = allCustomers();
+const root = JSON.stringify({
+  userTokenResult: signIn(customer!),
+  userLocation: { latitude: 12.97, longitude: 77.64, area: 'Indiranagar', city: 'Bengaluru' },
+});
 const targets: Target[] = [
   { name: 'bare', url: plain.address, mark: '[data-testid=card]', list: '[data-testid=list]' },
-  { name: 'ours', url: ours.address, mark: '[data-testid=feed-row]', list: '[data-testid=feed]' },
+  {
+    name: 'ours',
+    url: ours.address,
+    mark: '[data-testid=feed-row]',
+    list: '[data-testid=feed]',
+    stored: { root },
+  },
 ];
 
 const browser = await openBrowser();

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 
 const INPUTS = ['src', 'public', 'app.json', 'package-lock.json', 'tsconfig.json'];
 
@@ -8,15 +8,15 @@ const INPUTS = ['src', 'public', 'app.json', 'package-lock.json', 'tsconfig.json
 export const OUT = process.env.OUT ?? 'dist';
 
 /** Makes the bundles of the named platforms; needs no internet. */
-export function build(platforms: string[], out = OUT): Promise<void> {
-  const args = ['expo', 'export', '--output-dir', out, ...platforms.flatMap((name) => ['-p', name])];
+export function build(platforms: string[], out = OUT, project = '.'): Promise<void> {
+  const args = ['expo', 'export', '--output-dir', resolve(out), ...platforms.flatMap((name) => ['-p', name])];
   // On the web each kilobyte is waited for, so what nobody imports is left out.
   const small = platforms.includes('web')
     ? { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' }
     : {};
   const env = { ...process.env, ...small, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   return new Promise((done, fail) => {
-    const tool = spawn('npx', args, { env, stdio: ['ignore', 'inherit', 'inherit'] });
+    const tool = spawn('npx', args, { cwd: project, env, stdio: ['ignore', 'inherit', 'inherit'] });
     tool.on('error', fail);
     tool.on('exit', (code) => (code === 0 ? done() : fail(new Error(`The build ended with code ${code}.`))));
   });

@@ -1,23 +1,17 @@
 import '@expo/metro-runtime';
-import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import { memo } from 'react';
 import { FlatList, Image, Pressable, Text, View } from 'react-native';
 import { Provider, useDispatch, useSelector } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 
 // What our app is measured against: the same navigation and store, a plain list, nothing else.
-const cart = createSlice({
-  name: 'cart',
-  initialState: {} as Record<number, number>,
-  reducers: {
-    add: (lines, { payload: id }: PayloadAction<number>) => ({ ...lines, [id]: (lines[id] ?? 0) + 1 }),
-  },
-});
-const store = configureStore({ reducer: { cart: cart.reducer } });
-type State = ReturnType<typeof store.getState>;
+type Cart = Record<number, number>;
+const store = createStore((cart: Cart = {}, action: { type: string; id?: number }) =>
+  action.id === undefined ? cart : { ...cart, [action.id]: (cart[action.id] ?? 0) + 1 },
+);
 
 const PICTURE =
   'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" width="64" height="64"%3E%3Ccircle cx="32" cy="32" r="30" fill="%237b4"/%3E%3C/svg%3E';
@@ -25,7 +19,7 @@ const rows = Array.from({ length: 300 }, (_, id) => ({ id, name: `Product ${id}`
 
 const Row = memo(({ id, name }: { id: number; name: string }) => {
   const dispatch = useDispatch();
-  const quantity = useSelector((state: State) => state.cart[id] ?? 0);
+  const quantity = useSelector((cart: Cart) => cart[id] ?? 0);
   return (
     <View testID="card" style={{ flexDirection: 'row', height: 84, padding: 10, alignItems: 'center' }}>
       <Image source={{ uri: PICTURE }} style={{ width: 64, height: 64 }} />
@@ -33,7 +27,7 @@ const Row = memo(({ id, name }: { id: number; name: string }) => {
         <Text>{name}</Text>
         <Text>₹{20 + (id % 80)}</Text>
       </View>
-      <Pressable role="button" onPress={() => dispatch(cart.actions.add(id))}>
+      <Pressable role="button" onPress={() => dispatch({ type: 'ADD', id })}>
         <Text>{quantity ? `In cart: ${quantity}` : 'Add'}</Text>
       </Pressable>
     </View>
@@ -53,22 +47,13 @@ function Home() {
 }
 
 const Stack = createNativeStackNavigator();
-const Drawer = createDrawerNavigator();
-
-function Main() {
-  return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Home" component={Home} />
-    </Stack.Navigator>
-  );
-}
 
 registerRootComponent(() => (
   <Provider store={store}>
     <NavigationContainer>
-      <Drawer.Navigator screenOptions={{ headerShown: false }}>
-        <Drawer.Screen name="Main" component={Main} />
-      </Drawer.Navigator>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Home" component={Home} />
+      </Stack.Navigator>
     </NavigationContainer>
   </Provider>
 ));

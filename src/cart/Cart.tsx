@@ -5,6 +5,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { EmptyState } from '@/components/EmptyState';
+import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
@@ -24,8 +25,10 @@ import { DayTwoModal } from './nextDay/DayTwoModal';
 import { CartPopups } from './popups/CartPopups';
 import { CommonModal } from './popups/CommonModal';
 import { RegularItemPopup } from './popups/RegularItemPopup';
+import { DeliveryPreferenceUpdateModal } from './preferences';
 import { closeRewardModal, createVisit, focus, openVisit } from './visit/createVisit';
 import { callValidateApiAndClearCartT2 } from './visit/nextDay';
+import { slotUpdatedFunc } from './visit/preferences';
 import type { Visit } from './visit/Visit';
 
 const CELEBRATION_MS = 2000;
@@ -83,6 +86,8 @@ function Sheets({ visit }: { visit: Visit }) {
   const { state } = visit;
   const cart = useWatched(state, ({ apiData }) => apiData);
   const soldOut = useWatched(state, ({ outStockProducts }) => outStockProducts);
+  const editsPreferences = useWatched(state, ({ editSlot }) => editSlot);
+  const isRequired = useWatched(state, ({ isPreferenceModalFromException }) => isPreferenceModalFromException);
   const tellsStockOut = useWatched(state, ({ isModalVisible }) => isModalVisible);
   const asksToRemove = useWatched(state, ({ isRemoveModalVisible }) => isRemoveModalVisible);
   const isCelebrating = useWatched(state, ({ showAovSuccess }) => showAovSuccess);
@@ -93,6 +98,13 @@ function Sheets({ visit }: { visit: Visit }) {
   }, [isCelebrating, state]);
   return (
     <>
+      {editsPreferences && (
+        <DeliveryPreferenceUpdateModal
+          screenType={isRequired ? PREFERENCE_SCREEN.CartException : PREFERENCE_SCREEN.CartScreen}
+          hidePreference={() => state.set({ editSlot: false })}
+          updatePreferenceData={() => slotUpdatedFunc(visit)}
+        />
+      )}
       {cart && tellsStockOut && (
         <DayTwoModal
           apiData={cart}

@@ -7,13 +7,36 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { DeliveryPreferenceData } from '@/core/records/cart';
 import { Picture } from '@/platform/Picture';
+import { SkeltonComponent } from './SkeltonComponent';
+import { Touchable } from './Touchable';
 
-export function PreferenceBlock({ data }: { data: DeliveryPreferenceData }) {
+interface PreferenceBlockProps {
+  data: DeliveryPreferenceData;
+  /** They have been changed, and the new ones are on their way. */
+  isLoading: boolean;
+  onEdit: () => void;
+}
+
+export function PreferenceBlock({ data, isLoading, onEdit }: PreferenceBlockProps) {
   const { consumer_preferences_data: preferences = [], preference_updated_text: news } = data;
   if (preferences.length === 0) return null;
+  if (isLoading) {
+    return (
+      <View style={styles.block}>
+        <SkeltonComponent height={69} backgroundColor={Colors.whiteTen} style={styles.loader} />
+      </View>
+    );
+  }
   return (
     <View style={styles.block}>
-      <NoScaleText value={data.consumer_preferences_heading} style={styles.heading} />
+      <View style={styles.top}>
+        <NoScaleText value={data.consumer_preferences_heading} style={styles.heading} />
+        {data.preference_edit_show ? (
+          <Touchable accessibilityLabel="Change delivery preferences" onPress={onEdit} style={styles.edit}>
+            <Picture source={IMG + data.preference_edit_icon} placeholder={false} style={styles.icon} />
+          </Touchable>
+        ) : null}
+      </View>
       <ScrollView
         horizontal
         bounces={false}
@@ -28,7 +51,7 @@ export function PreferenceBlock({ data }: { data: DeliveryPreferenceData }) {
         ))}
       </ScrollView>
       {news ? (
-        <View style={styles.news}>
+        <Touchable onPress={onEdit} hitSlop={20} style={styles.news}>
           {data.preference_updated_icon ? (
             <Picture
               source={IMG + data.preference_updated_icon}
@@ -45,7 +68,7 @@ export function PreferenceBlock({ data }: { data: DeliveryPreferenceData }) {
           {data.new_preference_flag ? (
             <Picture source={IMG + data.new_preference_image} placeholder={false} style={styles.newPicture} />
           ) : null}
-        </View>
+        </Touchable>
       ) : null}
     </View>
   );
@@ -53,12 +76,16 @@ export function PreferenceBlock({ data }: { data: DeliveryPreferenceData }) {
 
 const styles = StyleSheet.create({
   block: { gap: 10, marginTop: 8, paddingVertical: 14, backgroundColor: Colors.white },
+  loader: { marginHorizontal: 16, borderRadius: 12 },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
   heading: {
-    paddingHorizontal: 16,
+    flex: 1,
     fontFamily: FontFamily.bold,
     fontSize: FontSize.regular,
     color: Colors.black6,
   },
+  // Wide enough for a finger, without moving the heading.
+  edit: { marginVertical: -13, paddingHorizontal: 16, paddingVertical: 13 },
   strip: { gap: 8, paddingHorizontal: 16 },
   preference: {
     height: 34,

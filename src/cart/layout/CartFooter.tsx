@@ -11,6 +11,7 @@ import { BillDetails } from '../bill';
 import { OutOfStockComponent } from '../nextDay/OutOfStockComponent';
 import { SecondDayDelComp } from '../nextDay/SecondDayDelComp';
 import { editPersonDetails } from '../visit/address';
+import { editPreferenceClicked } from '../visit/preferences';
 import { bannerPressed } from '../visit/recharge';
 import type { Visit } from '../visit/Visit';
 import { FlashDealsBlock } from './FlashDealsBlock';
@@ -30,6 +31,7 @@ interface CartFooterProps {
 export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
   const soldOut = useWatched(visit.state, ({ outStockProducts }) => outStockProducts);
+  const isPreferenceLoading = useWatched(visit.state, (state) => state.showPreferenceLoader);
   const isInfoOpen = useWatched(visit.state, (state) => state.showBillDetailInfoContainer);
   const hasAddress = useAppSelector(
     (state) => Boolean(selectAccessToken(state)) && Boolean(state.appReducer.drawerData?.consumer_info),
@@ -56,7 +58,13 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
       {cart?.show_flash_widget && <FlashDealsBlock visit={visit} />}
       <RecommendComponent visit={visit} />
       <NewCouponListComponent visit={visit} />
-      {cart?.delivery_prerefence_data && <PreferenceBlock data={cart.delivery_prerefence_data} />}
+      {cart?.delivery_prerefence_data && (
+        <PreferenceBlock
+          data={cart.delivery_prerefence_data}
+          isLoading={isPreferenceLoading}
+          onEdit={() => editPreferenceClicked(visit)}
+        />
+      )}
       {cart ? (
         <View style={styles.bill}>
           {cart.packaging_handling && <PackagePriceComponent visit={visit} data={cart.packaging_handling} />}

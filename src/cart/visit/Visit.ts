@@ -24,7 +24,6 @@ export type PopupFlag =
   | 'oosErrInPlaceOrder'
   | 'membershipException'
   | 'showCartCouponErr'
-  | 'editSlot'
   | 'showReferralEarnings'
   | 'isPriceAlertVisible';
 
@@ -81,8 +80,6 @@ export interface ValidationOptions {
   useOtherCodes?: boolean;
   /** Drop what comes the next day. */
   clearT2Cart?: boolean;
-  /** False: only a success frees the button. */
-  changeStatusOfDisablePlaceOrderBtn?: boolean;
   referralRemovedItem?: ProductItem[];
   canClearReferralRemovedItem?: boolean;
   referralCouponRemoved?: boolean;
@@ -116,6 +113,13 @@ export interface CartState extends Record<PopupFlag, boolean> {
   suggestionData: SuggestionAnswer | null;
   /** What a recharge would bring, once the service has told it. */
   walletRechargeCoupons: readonly WalletOffer[] | null;
+
+  /** The customer chooses how the order is delivered. */
+  editSlot: boolean;
+  /** An order or a check was refused until that is chosen. */
+  isPreferenceModalFromException: boolean;
+  /** New preferences were saved, and the cart that has them is on its way. */
+  showPreferenceLoader: boolean;
 
   regularItemData: ProductItem | null;
   showRegularItemModal: boolean;
@@ -152,7 +156,6 @@ export const initialCartState: CartState = {
   membershipException: false,
   completeAddressFirst: false,
   showCartCouponErr: false,
-  editSlot: false,
   showReferralEarnings: false,
 
   isCheckout: false,
@@ -165,6 +168,10 @@ export const initialCartState: CartState = {
 
   suggestionData: null,
   walletRechargeCoupons: null,
+
+  editSlot: false,
+  isPreferenceModalFromException: false,
+  showPreferenceLoader: false,
 
   regularItemData: null,
   showRegularItemModal: false,

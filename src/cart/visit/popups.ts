@@ -27,7 +27,6 @@ export const popups: readonly CartPopup[] = [
   { flag: 'oosErrInPlaceOrder', picture: 1, button: 'Ok' },
   { flag: 'membershipException', picture: 1, button: 'Ok', after: membershipExceptionClicked },
   { flag: 'showCartCouponErr', picture: 3, button: 'Continue', after: couponContinueClick },
-  { flag: 'editSlot', picture: 4, button: 'Ok' },
   { flag: 'showReferralEarnings', picture: 1, button: 'Ok' },
   { flag: 'isPriceAlertVisible', picture: 3, button: 'Ok' },
 ];

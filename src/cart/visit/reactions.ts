@@ -7,6 +7,7 @@ import { ActionCreators } from '@/store';
 import { callAutoPartnerAssignment } from './address';
 import { reportCouponFailure } from './events';
 import { showError, showOops } from './feedback';
+import { editPreferenceClicked } from './preferences';
 import { rechargeForOrder } from './recharge';
 import { rebuildCart } from './updateCart';
 import type { PopupFlag, Visit } from './Visit';
@@ -97,12 +98,12 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   ],
   [EXCEPTION.EmptyCartException]: [[clearCart, leave], [say]],
   [EXCEPTION.DefaultException]: [[say, leave], [say]],
-  [EXCEPTION.MultipleSlotException]: both(open('editSlot')),
+  [EXCEPTION.MultipleSlotException]: both((visit) => editPreferenceClicked(visit)),
   [REFERRAL_EARNINGS]: [[open('showReferralEarnings')], [say]],
   [EXCEPTION.MembershipExpiredException]: [
     [forgetMembership, open('membershipException')],
     [forgetMembership, tellMember],
   ],
   [EXCEPTION.MembershipItemLimitExceededException]: [[open('membershipException')], [tellMember]],
-  [EXCEPTION.DeliveryPreference]: both(open('editSlot')),
+  [EXCEPTION.DeliveryPreference]: both((visit) => editPreferenceClicked(visit, true)),
 };

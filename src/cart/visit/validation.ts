@@ -47,11 +47,11 @@ function takeAnswer(visit: Visit, answer: Answer, options: ValidationOptions) {
   }
 
   visit.pendingLines = undefined;
+  visit.state.set({ showPreferenceLoader: false });
   store.dispatch(ActionCreators.hideProgressBar());
   // While an order is on its way, only its own answer may let the next one out.
   if (!visit.order) {
-    if (options.changeStatusOfDisablePlaceOrderBtn !== false || answer.success)
-      visit.placeOrderDisabled = false;
+    visit.placeOrderDisabled = false;
     store.dispatch(ActionCreators.setDisableClickRecommended(false));
   }
 

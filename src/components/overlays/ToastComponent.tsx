@@ -43,7 +43,7 @@ export function ToastComponent() {
       pointerEvents="none"
       style={[bannerStyles.box, toast.error && styles.error, toast.snackbarStyle, { opacity }]}
     >
-      <NoScaleText value={toast.message} style={[bannerStyles.text, toast.textStyle]} />
+      <NoScaleText value={toast.message} numberOfLines={4} style={[bannerStyles.text, toast.textStyle]} />
     </Animated.View>
   );
 }

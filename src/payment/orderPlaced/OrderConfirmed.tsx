@@ -20,9 +20,13 @@ interface OrderConfirmedProps {
   order?: PlacedOrder;
   /** Empty until it has been fetched. */
   rateData: OrderSuccessPreferences;
+  /** They have just been changed. */
+  showPrefLoader: boolean;
+  showPrefClicked: () => void;
 }
 
-export function OrderConfirmed({ order, rateData }: OrderConfirmedProps) {
+export function OrderConfirmed(props: OrderConfirmedProps) {
+  const { order, rateData, showPrefLoader, showPrefClicked } = props;
   const { lottie_link, handshake_delivery_msg, hanshake_delivery_icon, address_flag } = rateData;
   const animation = useAnimation('orderSuccessLottieJsonData');
   const savings = order?.total_saving_order_texts;
@@ -51,7 +55,9 @@ export function OrderConfirmed({ order, rateData }: OrderConfirmedProps) {
         {(address_flag || hasPreferences) && (
           <View style={styles.card}>
             {address_flag && <AddressSection />}
-            {hasPreferences && <PreferenceBlock data={rateData} />}
+            {hasPreferences && (
+              <PreferenceBlock data={rateData} isLoading={showPrefLoader} onEdit={showPrefClicked} />
+            )}
           </View>
         )}
       </View>

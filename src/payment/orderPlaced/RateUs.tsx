@@ -1,9 +1,11 @@
 // Right after an order: what was ordered and when it comes, and how it will be delivered.
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DeliveryPreferenceUpdateModal } from '@/cart/preferences';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
+import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { fetchOrderSuccessPrefData, orderSuccessReferPopUpApi } from '@/core/api';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -29,15 +31,15 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
   const store = useAppStore();
   const { orderStatusTxt } = useAppSelector(selectCommonConstant);
   const [rateData, setRateData] = useState(NOTHING_YET);
+  const [showPrefLoader, setShowPrefLoader] = useState(false);
+  const [editsPreferences, setEditsPreferences] = useState(false);
   const [reward, setReward] = useState<RewardSchemeEligibility | null>(null);
 
   useEffect(() => {
     const accessToken = selectAccessToken(store.getState());
     store.dispatch(ActionCreators.clearCart());
     if (!accessToken) return;
-    fetchOrderSuccessPrefData(accessToken).then(({ success, data }) => {
-      if (success && data) setRateData(data);
-    });
+    fetchOrderPrefData();
     const orderId = order?.t1_order?.order_id || order?.t2_order?.order_id;
     if (!orderId) return;
     orderSuccessReferPopUpApi({ accessToken, orderId }).then((answer) => {
@@ -63,7 +65,12 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
         hideBackBtn
       />
       <ScrollView showsVerticalScrollIndicator={false}>
-        <OrderConfirmed order={order} rateData={rateData} />
+        <OrderConfirmed
+          order={order}
+          rateData={rateData}
+          showPrefLoader={showPrefLoader}
+          showPrefClicked={() => setEditsPreferences(true)}
+        />
         <Rating rateData={rateData} nav={navigation} />
       </ScrollView>
       <View style={styles.bar}>
@@ -75,6 +82,13 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
           <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
         </Touchable>
       </View>
+      {editsPreferences && (
+        <DeliveryPreferenceUpdateModal
+          screenType={PREFERENCE_SCREEN.SuccessScreen}
+          hidePreference={() => setEditsPreferences(false)}
+          updatePreferenceData={updatePreferenceData}
+        />
+      )}
       {reward && <ReferEarnModal data={reward} closeClicked={() => setReward(null)} />}
     </View>
   );

@@ -1,0 +1,211 @@
+// Home's question for one delivery preference: when to come, or which bag.
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { POPUP_TYPE } from '@/core/AppConstants';
+import { IMG } from '@/core/AppUrls';
+import { updateOrderSuccessPrefData } from '@/core/api';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { PreferencePopup } from '@/core/records/cart';
+import { screenHeight, screenWidth } from '@/core/sizes';
+import { useWatched, watched } from '@/core/watched';
+import { Icon } from '@/platform/Icon';
+import { Picture } from '@/platform/Picture';
+import { selectAccessToken, useAppStore } from '@/store';
+import { popupAnswer } from './choices';
+import { OptionBox } from './OptionBox';
+import { CHOICES_CHANGED, followNewPreferences, showOops } from './saving';
+
+const WIDTH = screenWidth - 32;
+const PICTURE_RISE = 73;
+
+export interface PopUpProps {
+  data: PreferencePopup;
+  /** Asks the service for the question anew. */
+  updateData: () => Promise<void>;
+  hide: () => void;
+}
+
+const initialState = {
+  tapped: null as number | null,
+  /** Why the customer has to choose again. */
+  notice: '',
+  /** The choices have changed: the next tap on the button asks for the new ones. */
+  isStale: false,
+  isSaving: false,
+};
+
+export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
+  const store = useAppStore();
+  const [state] = useState(() => watched(initialState));
+  const { tapped, notice, isStale, isSaving } = useWatched(state, (fields) => fields);
+  const options = optionsOf(data);
+  // What was tapped may be gone when new choices have come.
+  const chosen =
+    options.find(({ id }) => id === tapped)?.id ?? options.findLast(({ checked }) => checked)?.id;
+
+  if (options.length === 0) return null;
+
+  async function saveClicked() {
+    if (!chosen || state.now.isSaving) return;
+    state.set({ isSaving: true, isStale: false });
+    if (isStale) await updateData();
+    else await save(chosen);
+    state.set({ isSaving: false });
+  }
+
+  async function save(id: number) {
+    const { success, error } = await updateOrderSuccessPrefData({
+      accessToken: selectAccessToken(store.getState()),
+      body: popupAnswer(data.popup_type, id),
+    });
+    if (success) {
+      hide();
+      followNewPreferences(store);
+    } else if (error?.code === CHOICES_CHANGED) {
+      state.set({ isStale: true, notice: error.message || 'The choices have changed.' });
+    } else {
+      showOops(store, error, hide);
+    }
+  }
+
+  return (
+    <Overlay label={data.title ?? ''}>
+      <View style={styles.card}>
+        <Picture
+          source={IMG + data.background_img}
+          placeholder={false}
+          style={[styles.picture, { aspectRatio: data.aspect_ratio || 1.459 }]}
+        />
+        <NoScaleText value={data.title} style={styles.title} />
+        <NoScaleText value={data.description} style={styles.text} />
+        <ScrollView style={styles.list} contentContainerStyle={styles.options}>
+          {options.map(({ id, label, note }) => (
+            <OptionBox
+              key={id}
+              label={label}
+              note={note}
+              isChosen={id === chosen}
+              onPress={() => state.set({ tapped: id })}
+              style={styles.option}
+            />
+          ))}
+        </ScrollView>
+        <Prompt data={data.validation_data} notice={notice} />
+        {data.info_text ? <NoScaleText value={data.info_text} style={styles.info} /> : null}
+        <Touchable
+          disabled={!chosen}
+          aria-busy={isSaving}
+          onPress={saveClicked}
+          style={[styles.button, !chosen && styles.off]}
+        >
+          {isSaving ? (
+            <ActivityIndicator color={Colors.white} />
+          ) : (
+            <NoScaleText
+              value={isStale ? 'Show the new choices' : data.buttons?.[0]?.text}
+              style={[styles.buttonText, !chosen && styles.offText]}
+            />
+          )}
+        </Touchable>
+      </View>
+    </Overlay>
+  );
+}
+
+function optionsOf({ popup_type, preferences = [], slots = [] }: PreferencePopup) {
+  return popup_type === POPUP_TYPE.Bag
+    ? preferences.map(({ id, heading, desc, checked }) => ({ id, label: heading, note: desc, checked }))
+    : slots.map(({ id, text, checked }) => ({ id, label: text, note: undefined, checked }));
+}
+
+/** What to know before choosing; once the choices have changed, that. */
+function Prompt({ data, notice }: { data: PreferencePopup['validation_data']; notice: string }) {
+  const text = notice || (data?.validation_prompt_show && data.validation_prompt);
+  if (!text) return null;
+  const colour = !notice && data?.validation_prompt_color;
+  const ground = !notice && data?.validation_bg_color;
+  return (
+    <View role="alert" style={[styles.prompt, ground && { backgroundColor: ground }]}>
+      {!notice && data?.vaidation_icon ? (
+        <Picture source={IMG + data.vaidation_icon} fit="contain" placeholder={false} style={styles.icon} />
+      ) : (
+        <Icon name="info" size={18} color={Colors.limitedText} />
+      )}
+      <NoScaleText value={text} style={[styles.promptText, colour && { color: colour }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: WIDTH,
+    maxHeight: screenHeight - 2 * PICTURE_RISE,
+    paddingTop: 145,
+    paddingHorizontal: 16,
+    paddingBottom: 20,
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+  },
+  // It stands out above the card.
+  picture: { position: 'absolute', top: -PICTURE_RISE, width: WIDTH },
+  title: {
+    marginTop: 12,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  text: {
+    marginTop: 4,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  list: { flexGrow: 0, marginTop: 16 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
+  option: { width: (WIDTH - 45) / 2 },
+  prompt: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 12,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: Colors.limitedTextBG,
+  },
+  icon: { width: 18, height: 18 },
+  promptText: {
+    flex: 1,
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.limitedText,
+  },
+  info: {
+    marginTop: 12,
+    fontFamily: FontFamily.regularItalic,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: Colors.warmGreyTwo,
+  },
+  button: {
+    height: 42,
+    marginTop: 16,
+    borderRadius: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.cadmiumGreen,
+  },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  off: { backgroundColor: Colors.whiteTen },
+  offText: { color: Colors.warmGreyTwo },
+});

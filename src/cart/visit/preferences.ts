@@ -1,0 +1,18 @@
+// How the order is delivered, chosen from the Cart.
+
+import { SCREENS } from '@/core/records/cart';
+import { lockQuantities } from './feedback';
+import type { Visit } from './Visit';
+
+/** By the customer's own wish, or since the service takes no order without it. */
+export function editPreferenceClicked({ state }: Visit, isPreferenceModalFromException = false): void {
+  state.set({ editSlot: true, isPreferenceModalFromException });
+}
+
+/** New preferences may change what the order costs, and what can be had. */
+export function slotUpdatedFunc(visit: Visit): void {
+  if (visit.isOver) return;
+  visit.state.set({ showPreferenceLoader: true });
+  lockQuantities(visit);
+  visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+}

@@ -1,0 +1,101 @@
+// One picture, video or animation, whichever the feed chooses.
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { VideoWrapper } from '@/components/VideoWrapper';
+import { MEDIA_TYPE } from '@/core/AppConstants';
+import { LOTTIE_BASE_URL, NEW_BANNER } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import type { ElementWidget, WidgetElement } from '@/core/records/feed';
+import { screenWidth } from '@/core/sizes';
+import { Gradient } from '@/platform/Gradient';
+import { Lottie, type LottieProps } from '@/platform/Lottie';
+import { Picture } from '@/platform/Picture';
+import { useAppStore } from '@/store';
+import { elementClick } from '../frame/taps';
+import type { WidgetProps } from '../host';
+import { useIsInSight } from '../useIsInSight';
+import { useIsRowVisible } from '../visibleRows';
+import { INSET_WIDTH, mediaHeight } from './heights';
+import { useSound } from './useSound';
+
+export function DynamicBanner(props: WidgetProps<ElementWidget>) {
+  const { widget } = props;
+  const [element] = widget.data?.items ?? [];
+  const store = useAppStore();
+  if (!element) return null;
+
+  const isInset = widget.widget_type === 'dynamic_banner_wd';
+  const width = isInset ? INSET_WIDTH : screenWidth;
+  const size = { width, height: mediaHeight(widget, width) };
+  return (
+    <Touchable
+      role="link"
+      accessibilityLabel={element.name}
+      onPress={() => elementClick(store, props, element, { isNamed: false })}
+    >
+      <Gradient colors={[widget.bg_color_1 || Colors.white, widget.bg_color_2 || Colors.white]}>
+        <View style={[size, isInset && styles.inset]}>
+          <Medium key={element.media} {...props} element={element} />
+        </View>
+      </Gradient>
+    </Touchable>
+  );
+}
+
+function Medium({ element, ...props }: WidgetProps<ElementWidget> & { element: WidgetElement }) {
+  const { widget, host, index } = props;
+  const isVisible = useIsRowVisible(host, index);
+  const isInSight = useIsInSight(props);
+  const [isMuted, flipSound] = useSound(widget);
+  const animation = useAnimationFile(element);
+
+  const picture = NEW_BANNER + element.image;
+  if (element.media_type === MEDIA_TYPE.VIDEO) {
+    return (
+      <VideoWrapper
+        videoUri={element.media}
+        imgUrl={picture}
+        repeat
+        isVisible={isVisible}
+        isInFocus={isInSight}
+        showUnmuteBtn={Boolean(widget.show_sound_control)}
+        ismuted={isMuted}
+        btnPressed={flipSound}
+        style={styles.whole}
+      />
+    );
+  }
+  if (animation && isInSight) return <Lottie source={animation} style={styles.whole} />;
+  return <Picture source={picture} fit="contain" style={styles.whole} />;
+}
+
+/** Nothing until it is there; the picture does without. */
+function useAnimationFile({ media_type, media }: WidgetElement): LottieProps['source'] | undefined {
+  const [animation, setAnimation] = useState<LottieProps['source']>();
+  useEffect(() => {
+    if (media_type !== MEDIA_TYPE.LOTTIE) return;
+    let isGone = false;
+    fetchJson(LOTTIE_BASE_URL + media).then(
+      (file) => {
+        if (!isGone) setAnimation(file);
+      },
+      (error) => console.warn('No animation:', error),
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [media_type, media]);
+  return animation;
+}
+
+async function fetchJson(address: string) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${answer.status} for ${address}`);
+  return answer.json();
+}
+
+const styles = StyleSheet.create({
+  inset: { marginHorizontal: 16, borderRadius: 16, overflow: 'hidden' },
+  whole: { width: '100%', height: '100%' },
+});
