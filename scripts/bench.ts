@@ -1,4 +1,4 @@
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -51,6 +51,8 @@ async function visit<T>(browser: Browser, target: Target, rate: number, then: (v
     await cdp.send('Runtime.enable');
     await cdp.send('Runtime.addBinding', { name: '__started' });
     await cdp.send('Emulation.setCPUThrottlingRate', { rate });
+    // The functions that go there as text were compiled to call this.
+    await page.addInitScript('globalThis.__name = (named) => named');
     await page.addInitScript((stored) => Object.assign(localStorage, stored), target.stored ?? {});
     await page.addInitScript(watchStart, { mark: target.mark, quiet: 1000 });
     const started = new Promise((done) => cdp.on('Runtime.bindingCalled', done));
@@ -172,4 +174,5 @@ try {
 } finally {
   await browser.close();
   await Promise.all([ours.close(), plain.close()]);
+  rmSync(bare, { recursive: true });
 }

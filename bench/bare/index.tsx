@@ -14,7 +14,7 @@ const store = createStore((cart: Cart = {}, action: { type: string; id?: number 
 );
 
 const PICTURE =
-  'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" width="64" height="64"%3E%3Ccircle cx="32" cy="32" r="30" fill="%237b4"/%3E%3C/svg%3E';
+  'data:image/svg+xml,%3Csvg xmlns=%22http://www.w3.org/2000/svg%22 width=%2264%22 height=%2264%22%3E%3Ccircle cx=%2232%22 cy=%2232%22 r=%2230%22 fill=%22%237b4%22/%3E%3C/svg%3E';
 const rows = Array.from({ length: 300 }, (_, id) => ({ id, name: `Product ${id}` }));
 
 const Row = memo(({ id, name }: { id: number; name: string }) => {

@@ -10,12 +10,13 @@ import {
   type ParamListBase,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
 import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';
+import { takeFocus } from '@/platform/focus';
 import { nativeDriver } from '@/platform/nativeDriver';
 
 const WIDTH = 0.88 * screenWidth;
@@ -85,6 +86,11 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
     return () => motion.stop();
   }, [isOpen, place]);
 
+  const menu = useRef<View>(null);
+  useEffect(() => {
+    if (isOpen) takeFocus(menu.current);
+  }, [isOpen]);
+
   useEffect(() => {
     if (!isOpen) return;
     return onBackOrEscape(() => {
@@ -105,7 +111,13 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
             onPress={close}
           />
         </Animated.View>
-        <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>
+        <Animated.View
+          ref={menu}
+          role="navigation"
+          aria-label="Menu"
+          tabIndex={-1}
+          style={[styles.panel, { transform: [{ translateX }] }]}
+        >
           {wasOpened && children}
         </Animated.View>
       </Behind>

@@ -87,7 +87,10 @@ function Sheets({ visit }: { visit: Visit }) {
   const cart = useWatched(state, ({ apiData }) => apiData);
   const soldOut = useWatched(state, ({ outStockProducts }) => outStockProducts);
   const editsPreferences = useWatched(state, ({ editSlot }) => editSlot);
-  const isRequired = useWatched(state, ({ isPreferenceModalFromException }) => isPreferenceModalFromException);
+  const isRequired = useWatched(
+    state,
+    ({ isPreferenceModalFromException }) => isPreferenceModalFromException,
+  );
   const tellsStockOut = useWatched(state, ({ isModalVisible }) => isModalVisible);
   const asksToRemove = useWatched(state, ({ isRemoveModalVisible }) => isRemoveModalVisible);
   const isCelebrating = useWatched(state, ({ showAovSuccess }) => showAovSuccess);

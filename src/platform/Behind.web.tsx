@@ -18,7 +18,9 @@ export function Behind({ covered, children }: Props) {
     element.inert = true;
     return () => {
       element.inert = false;
-      if (focused instanceof HTMLElement && element.contains(focused)) focused.focus({ preventScroll: true });
+      if (!(focused instanceof HTMLElement) || !element.contains(focused)) return;
+      // Until React has drawn all of this change, it keeps the focus where it was.
+      queueMicrotask(() => focused.focus({ preventScroll: true }));
     };
   }, [covered]);
 

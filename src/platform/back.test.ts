@@ -74,6 +74,19 @@ test('Back closes what lies above the screens first', () => {
   expect(shown()).toBe('/');
 });
 
+test('after Back has closed something, the address is still that of the screen', () => {
+  openScreens('/cart');
+  // One screen takes the place of both.
+  back.showAddress('/new-login', 0);
+  const stop = back.onBackOrEscape(() => {
+    stop();
+    return true;
+  });
+  history.go(-1);
+  vi.runAllTimers();
+  expect(shown()).toBe('/new-login');
+});
+
 test('what was closed by a tap costs no dead press of Back', () => {
   openScreens('/cart');
   for (let i = 0; i < 5; i++) back.onBackOrEscape(() => true)();

@@ -81,8 +81,12 @@ window.addEventListener('popstate', () => {
   step = entry();
   if (forward) return window.history.replaceState({ step }, '', path);
   if (!ask(listeners)) return window.history.go(-step - 1);
-  // Somebody may have used Back without closing anything.
-  setTimeout(addMissingEntries);
+  setTimeout(() => {
+    // The entry may be older than the screen that shows.
+    window.history.replaceState({ step }, '', path);
+    // Somebody may have used Back without closing anything.
+    addMissingEntries();
+  });
 });
 
 window.addEventListener('keydown', (event) => {

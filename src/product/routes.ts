@@ -1,7 +1,5 @@
 import type { Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-
 export const productRoutes: Routes<'PopUp'> = {
-  PopUp: { load: onItsWay, reloadsToHome: true },
+  PopUp: { load: async () => (await import('./traceability/PopUpPage')).PopUpPage, reloadsToHome: true },
 };

@@ -11,6 +11,7 @@ import { SmallImgWgtLeft } from './banners/SmallImgWgtLeft';
 import { LargeCategories, SmallCategory, SquareCategory } from './carousels/ProductCarousel';
 import { FlashDeals } from './deals/FlashDeals';
 import type { WidgetHost, WidgetProps } from './host';
+import { MediaWidget } from './media/MediaWidget';
 import { CommonCategory } from './products/CommonCategory';
 import { Categories } from './tiles/Categories';
 import { MixCategories } from './tiles/MixCategories';
@@ -59,11 +60,11 @@ const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps
   static_carousal_auto_wd: [everywhere, NewBanner],
   deal_wd: [home, FlashDeals],
 
-  dynamic_banner_wd: [everywhere, Nothing],
-  dynamic_end_to_end_banner_wd: [everywhere, Nothing],
-  video_carousal_wd: [feeds, Nothing],
-  videos_wd: [home, Nothing],
-  image_video_wd: [home, Nothing],
+  dynamic_banner_wd: [everywhere, MediaWidget],
+  dynamic_end_to_end_banner_wd: [everywhere, MediaWidget],
+  video_carousal_wd: [feeds, MediaWidget],
+  videos_wd: [home, MediaWidget],
+  image_video_wd: [home, MediaWidget],
 
   membership_wd: [home, Nothing],
   recent_search_wd: [search, Nothing],

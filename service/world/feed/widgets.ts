@@ -37,6 +37,7 @@ export function filmed(reader: Reader, ...ids: number[]): ProductItem[] {
     if (!film) return product;
     const poster = `film-${film}.webp`;
     const address = filmAddress(reader, film);
+    const place = product.prod_source?.split(',')[0];
     return {
       ...product,
       is_video: true,
@@ -44,7 +45,9 @@ export function filmed(reader: Reader, ...ids: number[]): ProductItem[] {
       preview_thumbnail_img_id: poster,
       video_id: address,
       thumbnail_img_id: poster,
-      trac_text_new: product.prod_source?.split(',')[0],
+      trac_text_new: place,
+      // Shorter than elsewhere, for cards this narrow.
+      tracebility_text: `From ${place}`,
     };
   });
 }

@@ -152,7 +152,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   // It stands out above the card.
-  picture: { position: 'absolute', top: -PICTURE_RISE, width: WIDTH },
+  picture: {
+    position: 'absolute',
+    top: -PICTURE_RISE,
+    left: 0,
+    width: WIDTH,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
   title: {
     marginTop: 12,
     fontFamily: FontFamily.bold,

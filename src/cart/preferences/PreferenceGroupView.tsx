@@ -1,8 +1,8 @@
 // One question of the editor: when to come, how to deliver, or which bag.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { IMG } from '@/core/AppUrls';
 import { PREFERENCE_TYPE } from '@/core/AppConstants';
+import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { PreferenceGroup, PreferenceOption } from '@/core/records/cart';

@@ -66,8 +66,7 @@ export function isComplete(groups: PreferenceGroup[], choices: Choices): boolean
   return groups
     .filter(isKnown)
     .every(
-      ({ pref_type }) =>
-        chosenId(choices, pref_type) || (pref_type === Bag && areBagsOff(groups, choices)),
+      ({ pref_type }) => chosenId(choices, pref_type) || (pref_type === Bag && areBagsOff(groups, choices)),
     );
 }
 

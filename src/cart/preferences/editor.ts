@@ -5,7 +5,7 @@ import type { DeliveryPreferences } from '@/core/records/cart';
 import { type Watched, watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';
 import { type Choices, choose, NOTHING_CHOSEN, settle } from './choices';
-import { CHOICES_CHANGED, showOops, followNewPreferences } from './saving';
+import { CHOICES_CHANGED, followNewPreferences, showOops } from './saving';
 
 export interface EditorProps {
   /** A `PREFERENCE_SCREEN`: the service decides by it what is asked. */

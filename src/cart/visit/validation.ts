@@ -34,10 +34,10 @@ export async function callNewCartValidationApi(visit: Visit, options: Validation
   });
   dumpCartOnServer(visit);
   const answer = await asked;
-  if (!visit.isOver && visit.lastCheck === body) takeAnswer(visit, answer, options);
+  if (!visit.isOver && visit.lastCheck === body) takeAnswer(visit, answer);
 }
 
-function takeAnswer(visit: Visit, answer: Answer, options: ValidationOptions) {
+function takeAnswer(visit: Visit, answer: Answer) {
   const { store } = visit;
   const hasCart = answer.success || answer.use_cart_resp;
   const cart = answer.use_cart_resp ? answer.cart_response : answer.data;

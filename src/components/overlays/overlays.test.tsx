@@ -54,6 +54,20 @@ test('dialogs lie above sheets, and Escape closes one after the other', async ()
   expect(open()).toEqual([]);
 });
 
+test('the keyboard comes back to what has opened a sheet', async () => {
+  const page = await draw(
+    <Overlays>
+      <Page />
+    </Overlays>,
+  );
+  const opener = page.querySelector<HTMLElement>('[role=button]');
+  opener?.focus();
+  await tap('Choose a city');
+  expect(document.activeElement?.getAttribute('aria-label')).toBe('Cities');
+  await act(async () => void window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));
+  expect(document.activeElement).toBe(opener);
+});
+
 test('a dialog that must be answered stays until it is', async () => {
   await draw(<Overlays>{null}</Overlays>);
   const remove = vi.fn();

@@ -1,4 +1,5 @@
 // The popups of Home, those that may show now.
+import { MultipleSlotPopUp } from '@/cart/preferences';
 import { getAppLinkOnStore } from '@/core/handOffs';
 import { navigate } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
@@ -8,6 +9,7 @@ import type { Home } from '../createHome';
 import { FeedHeader } from '../header/FeedHeader';
 import { WalkthroughModal } from '../header/WalkthroughModal';
 import { AppUpdateComponent } from './AppUpdateComponent';
+import { twoSlotPopUpApi } from './checks';
 import { isDue, type Popup } from './due';
 import { UnservicableComponent } from './UnservicableComponent';
 
@@ -23,6 +25,13 @@ export function Popups({ home }: { home: Home }) {
 
   return (
     <>
+      {shows('twoSlot') && state.twoSlotData && (
+        <MultipleSlotPopUp
+          data={state.twoSlotData}
+          updateData={() => twoSlotPopUpApi(home)}
+          hide={() => home.state.set({ twoSlotData: null })}
+        />
+      )}
       {shows('unserviceable') && (
         <UnservicableComponent
           title={state.unservicableTitle}

@@ -51,11 +51,6 @@ export function fetchRemoteData(): void {
   fetchConfig(300).catch(() => {});
 }
 
-/** Does nothing when the first attempt has brought the values. */
-export function firebaseConfig(): void {
-  fetchConfig().catch(() => {});
-}
-
 export function loadTransportSwitch({ store }: Home): void {
   const wanted = readRemoteValue<PlatformSwitch | null>('enable_http_client', null);
   if (!wanted) return;

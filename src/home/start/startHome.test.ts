@@ -49,13 +49,15 @@ test('a customer: first what the screen shows, then the rest, and nothing after 
     return sent.splice(0);
   };
   open();
-  expect(await sentBy(0)).toEqual(
-    expect.arrayContaining(['kelvo/feed/v10/', 'cons/consumer/hamburger/menu/v3/', 'appconfig/kelvoapp/']),
-  );
-  expect(await sentBy(500)).toEqual(['Home Screen View']);
+  expect(await sentBy(0)).toEqual([
+    'kelvo/feed/v10/',
+    'cons/consumer/hamburger/menu/v3/',
+    'cons/consumer/applaunchconfig/kelvoapp/v1/',
+  ]);
+  expect(await sentBy(500)).toEqual(expect.arrayContaining(['appconfig/kelvoapp/', 'Home Screen View']));
   expect(store.getState().localReducer.showLoader).toBe(false);
-  expect(await sentBy(1000)).toEqual(['cons/registration/address/correction/v1/']);
-  await sentBy(1000);
+  expect(await sentBy(500)).toEqual(['cons/registration/address/correction/v1/']);
+  await sentBy(1500);
   expect(store.getState().localReducer.showLoader).toBe(true);
 
   stop();

@@ -23,17 +23,23 @@ import {
   checkAppVersion,
   deleteVideos,
   fetchRemoteData,
-  firebaseConfig,
   loadTransportSwitch,
   loginData,
 } from './configuration';
 import { identifyDevice } from './identity';
 import { chooseSplash } from './splashChoice';
 
-/** What has to wait until the first screen stands. */
+/** What has to wait until the first screen stands, in ms. The feed has the connection to itself until then. */
 const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => void }[] = [
+  { after: 500, run: decideAboutLog },
+  { after: 500, run: checkAppVersion },
+  { after: 500, run: loadUspLottie },
+  { after: 500, onlyForCustomers: true, run: loginData },
+  { after: 500, onlyForCustomers: true, run: getRatingData },
+  { after: 500, onlyForCustomers: true, run: twoSlotPopUpApi },
+  { after: 500, onlyForCustomers: true, run: fetchSubscriptionConstant },
+  { after: 500, onlyForCustomers: true, run: fetchRemoteData },
   { after: 1000, onlyForCustomers: true, run: isInSocietyData },
-  { after: 1000, onlyForCustomers: true, run: firebaseConfig },
   { after: 1000, run: loadTransportSwitch },
   { after: 1000, run: deleteVideos },
   { after: 1000, run: chooseSplash },
@@ -48,25 +54,20 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
 /** Returns what to do when Home closes. */
 export function startHome(home: Home): () => void {
   const { store } = home;
-  const stops = [followStore(home), setAppStateListener(home)];
-  branchListner(home);
-  const isClosed = isSentToLogin(home);
-  if (isClosed) sendToLogin(home);
-
   applyStoredData(home);
-  decideAboutLog(home);
   const identified = identifyDevice(home);
-  checkAppVersion(home);
-  loadUspLottie(home);
-  session.time ??= Date.now();
+  if (isSentToLogin(home)) sendToLogin(home);
+  else {
+    home.feed.reload();
+    identified.then(() => appLaunchConfig(home));
+  }
+  const stops = [followStore(home), setAppStateListener(home)];
 
   const accessToken = selectAccessToken(store.getState());
-  store.dispatch(ActionCreators.drawerDataRequest(accessToken));
   if (accessToken) startForCustomer(home, accessToken);
-  if (!isClosed) {
-    identified.then(() => appLaunchConfig(home));
-    home.feed.reload();
-  }
+  store.dispatch(ActionCreators.drawerDataRequest(accessToken));
+  branchListner(home);
+  session.time ??= Date.now();
 
   for (const { after, onlyForCustomers, run } of timers) {
     if (accessToken || !onlyForCustomers) home.later(after, () => run(home));
@@ -79,24 +80,22 @@ export function startHome(home: Home): () => void {
 
 function startForCustomer(home: Home, accessToken: string): void {
   const { store } = home;
-  const { loginType } = store.getState().appReducer;
   const grams = calculateDailyMembershipQtyAvailed(selectCartLines(store.getState()));
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
   store.dispatch(ActionCreators.hideSubscriptionSnackBar());
-  store.dispatch(ActionCreators.fetchSubscriptionConstant(accessToken));
-  fetchRemoteData();
-  twoSlotPopUpApi(home);
-  getRatingData(home);
-  loginData(home);
   checkLocationAndAccessToken(home);
 
   UtilityManager.hideSplashScreen('HomeScreen');
   // After a picture there is no video to wait for.
-  if (loginType === 0) home.later(100, () => allowLoader(home));
+  if (store.getState().appReducer.loginType === 0) home.later(100, () => allowLoader(home));
 
   if (store.getState().localReducer.firstLaunch) return;
   AnalyticsEvent('home-screen-view', accessToken);
   store.dispatch(ActionCreators.setFirstLaunch());
+}
+
+function fetchSubscriptionConstant({ store }: Home): void {
+  store.dispatch(ActionCreators.fetchSubscriptionConstant(selectAccessToken(store.getState())));
 }
 
 function applyStoredData({ store }: Home): void {

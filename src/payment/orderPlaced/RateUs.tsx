@@ -1,5 +1,5 @@
 // Right after an order: what was ordered and when it comes, and how it will be delivered.
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeliveryPreferenceUpdateModal } from '@/cart/preferences';
 import { CommonHeader } from '@/components/CommonHeader';
@@ -35,6 +35,12 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
   const [editsPreferences, setEditsPreferences] = useState(false);
   const [reward, setReward] = useState<RewardSchemeEligibility | null>(null);
 
+  const fetchOrderPrefData = useCallback(async () => {
+    const { success, data } = await fetchOrderSuccessPrefData(selectAccessToken(store.getState()));
+    setShowPrefLoader(false);
+    if (success && data) setRateData(data);
+  }, [store]);
+
   useEffect(() => {
     const accessToken = selectAccessToken(store.getState());
     store.dispatch(ActionCreators.clearCart());
@@ -45,7 +51,12 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
     orderSuccessReferPopUpApi({ accessToken, orderId }).then((answer) => {
       if (answer.success && answer.is_eligible_for_reward_scheme) setReward(answer);
     });
-  }, [store, order]);
+  }, [store, order, fetchOrderPrefData]);
+
+  function updatePreferenceData() {
+    setShowPrefLoader(true);
+    fetchOrderPrefData();
+  }
 
   function closeClicked() {
     const state = store.getState();

@@ -10,7 +10,8 @@ export const INSET_WIDTH = screenWidth - 32;
 /** A product's video, and the tile with its price and button below. */
 export const TILE_VIDEO_HEIGHT = VIDEO_WGT_WIDTH / VIDEO_WGT_ASPECT_RATIO;
 export const TILE_HEIGHT = TILE_VIDEO_HEIGHT + 84;
-/** Of the narrow cards. */
+/** The narrow cards. */
+export const CARD_WIDTH = 120;
 export const CARD_HEIGHT = 282;
 const DOTS_HEIGHT = 20;
 
@@ -19,7 +20,9 @@ export function heightOf(widget: MediaRecord): number {
     case 'dynamic_banner_wd':
     case 'dynamic_end_to_end_banner_wd': {
       const isInset = widget.widget_type === 'dynamic_banner_wd';
-      return hasMedium(widget.data?.items?.[0]) ? mediaHeight(widget, isInset ? INSET_WIDTH : screenWidth) : 0;
+      return hasMedium(widget.data?.items?.[0])
+        ? mediaHeight(widget, isInset ? INSET_WIDTH : screenWidth)
+        : 0;
     }
     case 'video_carousal_wd': {
       const slides = widget.data?.items?.length ?? 0;

@@ -12,12 +12,15 @@ import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
 interface RewardPillProps {
   item: ProductItem;
   disabled?: boolean;
+  /** Also where reward money saves nothing. */
+  showsAlways?: boolean;
   priceStyle?: StyleProp<TextStyle>;
 }
 
-export function RewardPill({ item, disabled, priceStyle }: RewardPillProps) {
+export function RewardPill({ item, disabled, showsAlways, priceStyle }: RewardPillProps) {
   const store = useAppStore();
-  if (!(Number(item.reward_price_diff) > 0)) return null;
+  const hasPrice = showsAlways ? item.net_reward_price !== undefined : Number(item.reward_price_diff) > 0;
+  if (!hasPrice) return null;
 
   const showRewardModal = () => {
     const accessToken = selectAccessToken(store.getState());

@@ -1,0 +1,39 @@
+// Under a product's video or picture: what a pack costs, and the way into the cart.
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { NewAddBtn } from '@/product';
+
+interface FootProps {
+  item: ProductItem;
+  addProduct: (item: ProductItem) => void;
+  removeProduct: (item: ProductItem) => void;
+  /** The reward price. */
+  children: ReactNode;
+}
+
+export function Foot({ item, addProduct, removeProduct, children }: FootProps) {
+  return (
+    <View style={styles.foot}>
+      <View style={styles.prices}>
+        <View style={styles.pack}>
+          <NoScaleText value={`₹${item.price}`} numberOfLines={1} style={styles.price} />
+          <NoScaleText value={item.pack_qt} numberOfLines={1} style={styles.packText} />
+        </View>
+        {children}
+      </View>
+      <NewAddBtn item={item} addProduct={addProduct} removeProduct={removeProduct} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { flex: 1, paddingTop: 8, justifyContent: 'space-between', alignItems: 'flex-start' },
+  prices: { height: 33, flexDirection: 'row', gap: 8 },
+  pack: { flexShrink: 1 },
+  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75, color: Colors.black },
+  packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 14, color: Colors.grey },
+});

@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { VideoWrapper } from '@/components/VideoWrapper';
+import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductVideoInfo } from '@/core/records/feed';
+import type { ProductItem } from '@/core/records/product';
+import { VIDEO_WGT_WIDTH } from '@/core/sizes';
+import { Gradient } from '@/platform/Gradient';
+import { Picture } from '@/platform/Picture';
+import { RewardPill } from '../products/RewardPill';
+import { Foot } from './Foot';
+import { TILE_HEIGHT, TILE_VIDEO_HEIGHT } from './heights';
+
+interface VideoTileProps {
+  item: ProductItem;
+  info: ProductVideoInfo;
+  /** Both true: it plays. */
+  isVisible: boolean;
+  isInFocus: boolean;
+  /** Also when the video can't be played. */
+  onEnd: () => void;
+  vdoPressed: (item: ProductItem) => void;
+  traceablityClick: (traceId: ProductItem['trace_id']) => void;
+  addProduct: (item: ProductItem) => void;
+  removeProduct: (item: ProductItem) => void;
+}
+
+export function VideoTile(props: VideoTileProps) {
+  const { item, info, isVisible, isInFocus, onEnd, vdoPressed, traceablityClick } = props;
+  return (
+    <View style={styles.tile}>
+      <Touchable
+        role="link"
+        accessibilityLabel={`The video of ${item.name}`}
+        onPress={() => vdoPressed(item)}
+        style={styles.frame}
+      >
+        <VideoWrapper
+          videoUri={item.preview_video_id}
+          imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
+          resizeMode="cover"
+          isVisible={isVisible}
+          isInFocus={isInFocus}
+          onEnd={onEnd}
+          onError={onEnd}
+          style={StyleSheet.absoluteFill}
+        />
+        <View style={styles.product}>
+          {info.gradiant_circle_img && (
+            <Picture
+              source={NEW_BANNER + info.gradiant_circle_img}
+              placeholder={false}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <Picture
+            source={SMALL_IMAGE_URL + item.small_image_id}
+            fit="contain"
+            placeholder={false}
+            style={[styles.thumbnail, { backgroundColor: info.prod_img_bg_color }]}
+          />
+        </View>
+        {item.name ? (
+          <Gradient colors={[Colors.gradientBlack, Colors.gradientBlack2]} style={styles.nameGround}>
+            <NoScaleText value={item.name} numberOfLines={1} style={styles.name} />
+          </Gradient>
+        ) : null}
+        {item.trac_text_new ? (
+          <Touchable
+            accessibilityLabel={`Where it comes from: ${item.trac_text_new}`}
+            onPress={() => traceablityClick(item.trace_id)}
+            style={[styles.chip, { backgroundColor: info.text_bg_color || Colors.lightgreenBg }]}
+          >
+            {info.icon_image_id && (
+              <Picture
+                source={NEW_BANNER + info.icon_image_id}
+                fit="contain"
+                placeholder={false}
+                style={styles.chipIcon}
+              />
+            )}
+            <NoScaleText
+              value={item.trac_text_new}
+              numberOfLines={1}
+              style={[styles.chipText, { color: info.text_color || Colors.darkGreen }]}
+            />
+          </Touchable>
+        ) : null}
+      </Touchable>
+      <Foot item={item} addProduct={props.addProduct} removeProduct={props.removeProduct}>
+        <RewardPill item={item} showsAlways />
+      </Foot>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: VIDEO_WGT_WIDTH, height: TILE_HEIGHT },
+  frame: {
+    height: TILE_VIDEO_HEIGHT,
+    borderRadius: 12,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+  },
+  product: { width: 44, height: 44, marginLeft: 8, alignItems: 'center', justifyContent: 'center' },
+  thumbnail: { width: 36, height: 36, borderRadius: 18 },
+  nameGround: { paddingHorizontal: 8, paddingTop: 8, paddingBottom: 6 },
+  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.white },
+  chip: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
+  chipIcon: { width: 14, height: 14 },
+  chipText: { flexShrink: 1, fontFamily: FontFamily.medium, fontSize: FontSize.small },
+});
