@@ -18,10 +18,17 @@ interface Option {
   icon: string;
 }
 
-const slots: Option[] = [
+const usualSlots: Option[] = [
   { id: 1, text: '6 – 7 am', note: 'Before the day begins', icon: 'pref_early.svg' },
   { id: 2, text: '7 – 8 am', note: 'With your morning tea', icon: 'pref_morning.svg' },
 ];
+/** Takes the early one's place where the choices change. */
+const lateSlot: Option = {
+  id: 3,
+  text: '8 – 9 am',
+  note: 'When the children are at school',
+  icon: 'pref_morning.svg',
+};
 const instructions: (Option & { noBag?: boolean })[] = [
   { id: 1, text: 'Ring the bell', note: 'We wait until you open', icon: 'pref_bell.svg' },
   { id: 2, text: 'Leave at the door', note: 'We will not disturb you', icon: 'pref_door.svg' },
@@ -48,6 +55,7 @@ interface Choice {
   asked: number[];
   /** The choices on offer have changed since the customer saw them; the next save is refused. */
   stale: boolean;
+  slots: Option[];
 }
 
 const choices = remembered(() => new Map<number, Choice>());
@@ -62,6 +70,7 @@ export function choiceOf({ id, preferencesDue }: Customer): Choice {
       due: preferencesDue !== undefined && preferencesDue !== 'onHome',
       asked: preferencesDue === 'onHome' ? [POPUP_TYPE.Slot, POPUP_TYPE.Bag] : [],
       stale: preferencesDue === 'changedMeanwhile',
+      slots: usualSlots,
     };
     choices.now.set(id, choice);
   }
@@ -78,9 +87,11 @@ export function savePreferences(customer: Customer, body: Partial<PreferenceUpda
   const choice = choiceOf(customer);
   if (choice.stale) {
     choice.stale = false;
+    choice.slots = [usualSlots[1], lateSlot];
+    choice.slot = usualSlots[1].id;
     return false;
   }
-  if (body.is_slot_modified) choice.slot = chosen(slots, body.slot_selection, choice.slot);
+  if (body.is_slot_modified) choice.slot = chosen(choice.slots, body.slot_selection, choice.slot);
   if (body.is_delivery_preference_modified) {
     choice.instruction = chosen(instructions, body.delivery_preference, choice.instruction);
   }
@@ -99,14 +110,17 @@ const optionOf = (options: Option[], id: number | null) => options.find((option)
 
 /** The chosen options, in the order in which they are shown. */
 function chosenBy(customer: Customer): Option[] {
-  const { slot, instruction, bag } = choiceOf(customer);
+  const { slots, slot, instruction, bag } = choiceOf(customer);
   const way = instructions.find(({ id }) => id === instruction);
   return [optionOf(slots, slot), way, way?.noBag ? undefined : optionOf(bags, bag)].filter(
     (option) => option !== undefined,
   );
 }
 
-export const slotTimeOf = (customer: Customer): string => optionOf(slots, choiceOf(customer).slot)!.text;
+export function slotTimeOf(customer: Customer): string {
+  const { slots, slot } = choiceOf(customer);
+  return optionOf(slots, slot)!.text;
+}
 
 /** What the Cart and the order-placed screen show. */
 export function preferenceData(customer: Customer): DeliveryPreferenceData {
@@ -139,7 +153,7 @@ export function preferenceHeader(customer: Customer): Partial<OrderHistoryPage> 
 
 /** What the editor and the profile show. */
 export function preferenceEditor(customer: Customer, screen: number): DeliveryPreferences {
-  const { slot, instruction, bag } = choiceOf(customer);
+  const { slots, slot, instruction, bag } = choiceOf(customer);
   const groups: PreferenceGroup[] = [
     {
       pref_type: PREFERENCE_TYPE.Slot,
@@ -193,7 +207,7 @@ const optionView = ({ id, note, icon }: Omit<Option, 'text'>, heading: string) =
 
 /** Home's question: for the slot first, for the bag at the next visit. */
 export function preferencePopup(customer: Customer): PreferencePopup {
-  const { asked, bag } = choiceOf(customer);
+  const { asked, slots, bag } = choiceOf(customer);
   const [kind] = asked;
   if (!kind) return { popup_show: false };
   const forSlot = kind === POPUP_TYPE.Slot;

@@ -3,7 +3,6 @@
 import {
   createNavigatorFactory,
   type DrawerActionHelpers,
-  DrawerActions,
   type DrawerNavigationState,
   DrawerRouter,
   type DrawerRouterOptions,
@@ -58,7 +57,7 @@ function DrawerNavigator({ children, drawerContent: Content }: Props) {
           ) : null,
         )}
       </Behind>
-      <Panel isOpen={isOpen} close={() => navigation.dispatch(DrawerActions.closeDrawer())}>
+      <Panel isOpen={isOpen} close={navigation.closeDrawer}>
         <Content navigation={navigation} isOpen={isOpen} />
       </Panel>
     </NavigationContent>
@@ -97,7 +96,7 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
       close();
       return true;
     });
-  });
+  }, [isOpen, close]);
 
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] });
   return (

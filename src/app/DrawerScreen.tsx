@@ -58,7 +58,7 @@ export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
           </MenuRow>
         </View>
       )}
-      <TestersDoor disabled={!isSignedIn} onPress={() => tap(DrawerConstant.LOGOUT)} style={styles.version}>
+      <TestersDoor isLocked={!isSignedIn} onPress={() => tap(DrawerConstant.LOGOUT)} style={styles.version}>
         <Icon name="leaf" size={16} color={Colors.warmGrey} />
         <NoScaleText value={`Version ${getVersionName()}`} style={styles.versionText} />
       </TestersDoor>

@@ -7,14 +7,12 @@ import { navigate } from '@/core/navigation';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
-import { useAppSelector } from '@/store';
+import { selectCommonConstant, useAppSelector } from '@/store';
 
 /** The title bar of the one route that has one of the navigator's. */
 export function Header() {
   const { top } = useSafeAreaInsets();
-  const title = useAppSelector(
-    (state) => state.appReducer.appConfig?.remote_constants?.commonConstant?.helpTxt,
-  );
+  const title = useAppSelector((state) => selectCommonConstant(state).helpTxt);
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <Gradient

@@ -36,9 +36,7 @@ export function MenuSection({ section, plays, tap }: MenuSectionProps) {
     <View style={styles.card}>
       {section.icon_list.map((item, index) => (
         <Fragment key={item.id}>
-          {index > 0 && (
-            <DashedLine dashLength={2} dashThickness={1} dashColor="#D4D4D4" style={styles.line} />
-          )}
+          {index > 0 && <DashedLine dashLength={2} dashColor="#D4D4D4" style={styles.line} />}
           <MenuRow
             title={item.title}
             subtitle={item.sub_title}

@@ -1,16 +1,19 @@
-import type { ComponentProps } from 'react';
+import { act, type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rootReducer } from '@/store/rootReducer';
 import { draw, tap } from '@/testing/draw';
 import { CommonHeader } from './CommonHeader';
+import { Overlays } from './overlays';
 
-const { calls, getSearchFeedId } = vi.hoisted(() => ({
+const { calls, getSearchFeedId, networkLoggingEnable } = vi.hoisted(() => ({
   calls: [] as string[],
+  networkLoggingEnable: vi.fn(() => false),
   getSearchFeedId: vi.fn(),
 }));
 vi.mock('@/core/navigation', () => ({ navigate: (name: string) => calls.push(name) }));
+vi.mock('@/core/testers', () => ({ networkLoggingEnable }));
 vi.mock('@/core/api', async (original) => ({ ...(await original<object>()), getSearchFeedId }));
 
 const note = (name: string) => () => {
@@ -19,13 +22,14 @@ const note = (name: string) => () => {
 const navigation = { canGoBack: (): boolean => true, goBack: note('back'), navigate: note('Search') };
 const store = createStore(rootReducer);
 
-async function tapOn(props: ComponentProps<typeof CommonHeader>, label: string): Promise<void> {
-  await draw(
+function show(props: ComponentProps<typeof CommonHeader>): Promise<HTMLElement> {
+  return draw(
     <Provider store={store}>
-      <CommonHeader {...props} />
+      <Overlays>
+        <CommonHeader {...props} />
+      </Overlays>
     </Provider>,
   );
-  await tap(label);
 }
 
 beforeEach(() => {
@@ -54,18 +58,27 @@ test.each([
   ['a handler of its own', { handleBackPress: handlers.handleBackPress, navigation }, ['press']],
   ['none', { navigation }, ['back']],
 ])('back with %s', async (_, props, expected) => {
-  await tapOn(props, 'HeaderBackPressLabel');
+  await show(props);
+  await tap('HeaderBackPressLabel');
   expect(calls).toEqual(expected);
 });
 
 test('search opens at once, and a refused feed id changes nothing', async () => {
   const { searchFeedId } = store.getState().feedReducer;
   getSearchFeedId.mockResolvedValueOnce({ success: false });
-  await tapOn({ navigation, showSearchIcon: true }, 'Search');
+  await show({ navigation, showSearchIcon: true });
+  await tap('Search');
   expect(calls).toEqual(['Search']);
   expect(store.getState().feedReducer.searchFeedId).toBe(searchFeedId);
 
   getSearchFeedId.mockResolvedValueOnce({ success: true, mini_feed_id: 9 });
   await tap('Search');
   expect(store.getState().feedReducer.searchFeedId).toBe(9);
+});
+
+test.each([true, false])('a tap on the title opens the network log for a tester: %s', async (isTester) => {
+  networkLoggingEnable.mockReturnValue(isTester);
+  const page = await show({ screenName: 'Orders' });
+  await act(async () => page.querySelector<HTMLElement>('[role=heading]')?.click());
+  expect(page.querySelectorAll('[role=dialog]')).toHaveLength(isTester ? 1 : 0);
 });

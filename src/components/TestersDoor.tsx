@@ -1,9 +1,18 @@
-// A part of a screen that opens something for testers, and that nobody else can tap.
-import type { ComponentProps } from 'react';
+// A part of a screen that opens something for testers, and is like any other for everybody else.
+import type { ReactNode } from 'react';
+import { type Role, type StyleProp, View, type ViewStyle } from 'react-native';
 import { selectIsTester, useAppSelector } from '@/store';
 import { Touchable } from './Touchable';
 
-export function TestersDoor({ role, disabled, ...rest }: ComponentProps<typeof Touchable>) {
-  const isOpen = useAppSelector(selectIsTester) && !disabled;
-  return <Touchable {...rest} disabled={!isOpen} role={role ?? (isOpen ? 'button' : 'none')} />;
+interface TestersDoorProps {
+  role?: Role;
+  isLocked?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function TestersDoor({ isLocked, onPress, ...rest }: TestersDoorProps) {
+  const isTester = useAppSelector(selectIsTester);
+  return isTester && !isLocked ? <Touchable onPress={onPress} {...rest} /> : <View {...rest} />;
 }

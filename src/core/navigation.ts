@@ -212,10 +212,14 @@ export function navigate<Name extends RouteName>(...[name, params]: Target<Name>
 /** For tiles and widgets without a navigation handle. */
 export const openScreen = navigate;
 
-/** Puts a screen in the place of the one that shows. */
+/** Puts a screen in the place of the one that shows. The first one may ask for it while it is still being drawn. */
 export function replaceScreen<Name extends RouteName>(...[name, params]: Target<Name>): void {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(StackActions.replace(name, params));
+  const replace = () => navigationRef.dispatch(StackActions.replace(name, params));
+  if (navigationRef.isReady()) return replace();
+  const stop = navigationRef.addListener('ready', () => {
+    stop();
+    replace();
+  });
 }
 
 /** One screen back; from the first one of a stack to Home. */

@@ -34,9 +34,11 @@ export const settings = {
   mapmyIndiaKey: process.env.EXPO_PUBLIC_MAPMYINDIA_KEY || '',
   mapmyIndiaClientId: process.env.EXPO_PUBLIC_MAPMYINDIA_CLIENT_ID || '',
   mapmyIndiaClientSecret: process.env.EXPO_PUBLIC_MAPMYINDIA_CLIENT_SECRET || '',
+  /** These three wait for their vendors' packages, which would go into `core/analytics/services.ts`. */
   cleverTapKey: process.env.EXPO_PUBLIC_CLEVERTAP_KEY || '',
   firebaseKey: process.env.EXPO_PUBLIC_FIREBASE_KEY || '',
   branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY || '',
+
   bugsnagKey: process.env.EXPO_PUBLIC_BUGSNAG_KEY || '',
 
   /** Sign requests when the remote configuration holds no salt; the service keeps its own copy. */

@@ -27,12 +27,12 @@ function handOver(address: string): Promise<boolean> {
   return new Promise((resolve) => {
     const end = (taken: boolean) => {
       clearTimeout(timer);
-      window.removeEventListener('blur', taken_);
+      window.removeEventListener('blur', onBlur);
       resolve(taken);
     };
-    const taken_ = () => end(true);
+    const onBlur = () => end(true);
     const timer = setTimeout(end, HAND_OVER_MS, false);
-    window.addEventListener('blur', taken_);
+    window.addEventListener('blur', onBlur);
     window.location.href = address;
   });
 }

@@ -13,6 +13,4 @@ export {
 export { NewAddBtn, Qty } from './NewAddBtn';
 export { QuantityComponent } from './QuantityComponent';
 export { Stepper } from './Stepper';
-export { Popup, type PopupProps } from './traceability/Popup';
-export { useTraceability } from './traceability/useTraceability';
 export { type CartTap, useCartTaps, useQuantity } from './useCartTaps';

@@ -10,6 +10,7 @@ import { BigBanner, EndtoEndBanner, InterstingTitle } from './banners/SingleBann
 import { SmallImgWgtLeft } from './banners/SmallImgWgtLeft';
 import { LargeCategories, SmallCategory, SquareCategory } from './carousels/ProductCarousel';
 import { FlashDeals } from './deals/FlashDeals';
+import { WidgetRow } from './frame/WidgetRow';
 import type { WidgetHost, WidgetProps } from './host';
 import { MediaWidget } from './media/MediaWidget';
 import { CommonCategory } from './products/CommonCategory';
@@ -76,10 +77,14 @@ const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps
 };
 
 export const Widget = memo(function Widget(props: WidgetProps) {
-  const { widget, host } = props;
+  const { widget, index, host } = props;
   // The service may know kinds that this version of the app doesn't.
   const [places, view] = widgets[widget.widget_type] ?? [nowhere, Nothing];
   if (!places.includes(host.screen)) return null;
   const View = view as ComponentType<WidgetProps>;
-  return <View {...props} />;
+  return (
+    <WidgetRow widget={widget} index={index}>
+      <View {...props} />
+    </WidgetRow>
+  );
 });

@@ -145,7 +145,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: WIDTH,
     maxHeight: screenHeight - 2 * PICTURE_RISE,
-    paddingTop: 145,
     paddingHorizontal: 16,
     paddingBottom: 20,
     borderRadius: 20,
@@ -153,10 +152,9 @@ const styles = StyleSheet.create({
   },
   // It stands out above the card.
   picture: {
-    position: 'absolute',
-    top: -PICTURE_RISE,
-    left: 0,
     width: WIDTH,
+    marginTop: -PICTURE_RISE,
+    marginLeft: -16,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
   },

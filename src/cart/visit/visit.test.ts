@@ -18,6 +18,7 @@ import { newItemQtyAdded, newItemQtyRemoved } from './lineChanges';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder } from './order';
 import { selectPrice } from './packaging';
 import { closePopup, popups } from './popups';
+import { slotUpdatedFunc } from './preferences';
 import type { PopupFlag, Visit } from './Visit';
 
 vi.mock('@/core/api');
@@ -318,7 +319,7 @@ describe('an answer that comes late', () => {
 });
 
 describe('what is refused', () => {
-  const isOpen = (flag: PopupFlag | 'isModalVisible') => visit.state.now[flag];
+  const isOpen = (flag: PopupFlag | 'isModalVisible' | 'editSlot') => visit.state.now[flag];
 
   // After a check the loop has taken over the cart already; after an order the code decides.
   const cases: [code: number, afterCheck: string, afterOrder: string, rebuilds: boolean][] = [
@@ -343,6 +344,7 @@ describe('what is refused', () => {
     'isModalVisible',
     'changeAddressError',
     'completeAddressFirst',
+    'editSlot',
     ...popups.map(({ flag }) => flag),
   ];
   const openFlags = () => flags.filter((flag) => isOpen(flag as PopupFlag)).join();
@@ -366,7 +368,8 @@ describe('what is refused', () => {
     await orders[0].answer(refusal);
     expect(openFlags()).toBe(afterOrder);
     expect(quantities()).toEqual({ 1: rebuilds ? 2 : 3 });
-    expect(visit.state.now.errorMsg).toBe(afterOrder === 'isModalVisible' ? '' : 'No.');
+    const isSheet = ['isModalVisible', 'editSlot'].includes(afterOrder);
+    expect(visit.state.now.errorMsg).toBe(isSheet ? '' : 'No.');
     // Whatever it was, the customer can try again.
     expect([visit.placeOrderDisabled, selectIsCartLocked(store.getState())]).toEqual([false, false]);
   });
@@ -443,6 +446,20 @@ describe('the Cart', () => {
     await checks[1].answer(half);
     expect([checks.length, message()]).toEqual([2, 'Ohh! Something went wrong.']);
     expect(selectIsCartLocked(store.getState())).toBe(false);
+  });
+
+  test('is priced again with new delivery preferences before it can be ordered', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    await orders[0].answer({ success: false, error: { code: 5021 } });
+    expect(visit.state.now).toMatchObject({ editSlot: true, isPreferenceModalFromException: true });
+    slotUpdatedFunc(visit);
+    visit.checkoutHandler();
+    expect([checks.length, orders.length, visit.state.now.showPreferenceLoader]).toEqual([2, 1, true]);
+    await checks[1].answer({});
+    expect(visit.state.now.showPreferenceLoader).toBe(false);
+    visit.checkoutHandler();
+    expect(orders).toHaveLength(2);
   });
 
   test('orders the packaging that is on the bill, whatever was tapped and not answered', async () => {

@@ -15,7 +15,7 @@ export interface LinkContext {
 export function NavLinking(address: string, context: LinkContext): void {
   const [, query] = /\?(.*)/.exec(address) ?? [];
   if (query === undefined) {
-    openScreen('Home');
+    NavigateToScreen('Home');
     return;
   }
   const pairs = query.split('&');
@@ -23,8 +23,8 @@ export function NavLinking(address: string, context: LinkContext): void {
   const screen = screenFor(getValueFromKey(address, 'ScreenName'), context, 'web');
   const outcome = screen?.web ? screen.web(pairs) : asTheyAre;
   if (outcome === 'stay') return;
-  if (!screen || outcome === 'home') openScreen('Home', asTheyAre);
-  else openScreen(screen.route, outcome, address);
+  if (!screen || outcome === 'home') NavigateToScreen('Home', asTheyAre);
+  else NavigateToScreen(screen.route, outcome, address);
 }
 
 /** A link of the Branch service, which hands over named fields. */
@@ -32,8 +32,8 @@ export function BranchLinking(data: BranchLinkData, context: LinkContext): void 
   const screen = screenFor(data.ScreenName, context, 'branch');
   const outcome = screen?.branch?.(data);
   if (outcome === 'stay') return;
-  if (!screen || outcome === 'home') openScreen('Home');
-  else openScreen(screen.route, outcome, data['~referring_link']);
+  if (!screen || outcome === 'home') NavigateToScreen('Home');
+  else NavigateToScreen(screen.route, outcome, data['~referring_link']);
 }
 
 /** Of the first pair with this key, as it stands there. */
@@ -54,7 +54,7 @@ function screenFor(key: string | undefined, { accessToken, cart }: LinkContext, 
 }
 
 /** `link`: for a browser's address bar. */
-function openScreen(name: RouteName, params?: object, link = ''): void {
+function NavigateToScreen(name: RouteName, params?: object, link = ''): void {
   if (!navigationRef.isReady()) return;
   // Home would send a guest straight back there.
   if (name === 'Home' && currentRouteName() === 'NewLogin') return;

@@ -14,6 +14,7 @@ import { isLow } from './balances';
 
 /** Both wallets with their balances, and the inbox. */
 export function HeaderIcons({ home }: { home: Home }) {
+  const isKnown = useAppSelector(({ appReducer }) => appReducer.walletDetail !== null);
   const balance = useAppSelector(selectBalance);
   const rewards = useAppSelector(selectRewardBalance);
   const walletMinVal = useAppSelector(({ appReducer }) => appReducer.walletMinVal);
@@ -43,7 +44,7 @@ export function HeaderIcons({ home }: { home: Home }) {
       <Money
         label="WalletTouchable"
         icon="wallet"
-        amount={balance}
+        amount={isKnown ? balance : undefined}
         color={isLow(balance, walletMinVal) ? Colors.red1 : Colors.spanishGreen}
         textColor={Colors.white}
         onPress={openWallet}
@@ -51,7 +52,7 @@ export function HeaderIcons({ home }: { home: Home }) {
       <Money
         label="RewardWalletTouchable"
         icon="gift"
-        amount={rewards}
+        amount={isKnown ? rewards : undefined}
         color={hasLowRewards ? Colors.red1 : Colors.yellow1}
         textColor={hasLowRewards ? Colors.white : Colors.black}
         onPress={openRewards}
@@ -73,7 +74,8 @@ export function HeaderIcons({ home }: { home: Home }) {
 interface MoneyProps {
   label: string;
   icon: IconName;
-  amount: number;
+  /** Not known yet: an empty wallet would be a lie. */
+  amount: number | undefined;
   color: string;
   textColor: string;
   onPress: () => void;
@@ -83,8 +85,12 @@ function Money({ label, icon, amount, color, textColor, onPress }: MoneyProps) {
   return (
     <Touchable accessibilityLabel={label} onPress={onPress} style={styles.money}>
       <Icon name={icon} size={22} color={Colors.white} />
-      <View style={[styles.strip, { backgroundColor: color }]}>
-        <NoScaleText value={`₹${amount}`} numberOfLines={1} style={[styles.amount, { color: textColor }]} />
+      <View style={[styles.strip, { backgroundColor: color }, amount === undefined && styles.hidden]}>
+        <NoScaleText
+          value={`₹${amount ?? 0}`}
+          numberOfLines={1}
+          style={[styles.amount, { color: textColor }]}
+        />
       </View>
     </Touchable>
   );
@@ -93,6 +99,7 @@ function Money({ label, icon, amount, color, textColor, onPress }: MoneyProps) {
 const styles = StyleSheet.create({
   money: { minWidth: 44, height: 56, alignItems: 'center', justifyContent: 'center', gap: 3 },
   strip: { height: 16, paddingHorizontal: 5, borderRadius: 8, justifyContent: 'center' },
+  hidden: { opacity: 0 },
   amount: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall },
   inbox: { width: 44, height: 56, alignItems: 'center', justifyContent: 'center' },
   badge: {

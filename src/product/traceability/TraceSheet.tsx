@@ -9,6 +9,7 @@ import { Touchable } from '@/components/Touchable';
 import { IMG, NEW_BANNER, TRACEABILITY_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { goBack } from '@/core/navigation';
 import type { TraceAnswer, TraceStep } from '@/core/records/browse';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -25,6 +26,11 @@ export function TraceSheet({ data, hideTracePopup }: Omit<PopupProps, 'isVisible
       <View style={[styles.card, { paddingBottom: bottom }]}>{data ? <Batch {...data} /> : <Waiting />}</View>
     </Overlay>
   );
+}
+
+/** The sheet as a screen of its own. */
+export function TracePage() {
+  return <TraceSheet data={null} hideTracePopup={goBack} />;
 }
 
 function Batch({ tracebility_icon, heading, sub_heading, tracebility_data_new = [], image }: TraceAnswer) {

@@ -51,7 +51,6 @@ function ProductCarousel({ size, ...props }: CarouselProps & { size: CarouselCar
         <CardRow
           items={items}
           cardWidth={size.width}
-          cardHeight={size.height}
           renderItem={(item) => (
             <CarouselCard
               item={item}

@@ -2,7 +2,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/Touchable';
-import { VideoWrapper } from '@/components/VideoWrapper';
 import { MEDIA_TYPE } from '@/core/AppConstants';
 import { LOTTIE_BASE_URL, NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -16,6 +15,7 @@ import { elementClick } from '../frame/taps';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
 import { useIsRowVisible } from '../visibleRows';
+import { Film } from './Film';
 import { INSET_WIDTH, mediaHeight } from './heights';
 import { useSound } from './useSound';
 
@@ -53,7 +53,7 @@ function Medium({ element, ...props }: WidgetProps<ElementWidget> & { element: W
   const picture = NEW_BANNER + element.image;
   if (element.media_type === MEDIA_TYPE.VIDEO) {
     return (
-      <VideoWrapper
+      <Film
         videoUri={element.media}
         imgUrl={picture}
         repeat

@@ -32,7 +32,7 @@ export function Foot({ item, addProduct, removeProduct, children }: FootProps) {
 
 const styles = StyleSheet.create({
   foot: { flex: 1, paddingTop: 8, justifyContent: 'space-between', alignItems: 'flex-start' },
-  prices: { height: 33, flexDirection: 'row', gap: 8 },
+  prices: { alignSelf: 'stretch', height: 33, flexDirection: 'row', gap: 8 },
   pack: { flexShrink: 1 },
   price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75, color: Colors.black },
   packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 14, color: Colors.grey },

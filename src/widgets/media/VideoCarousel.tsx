@@ -2,7 +2,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet } from 'react-native';
 import { Touchable } from '@/components/Touchable';
-import { VideoWrapper } from '@/components/VideoWrapper';
 import { NEW_BANNER } from '@/core/AppUrls';
 import type { ElementWidget } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
@@ -13,6 +12,7 @@ import { elementClick } from '../frame/taps';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
 import { useIsRowVisible } from '../visibleRows';
+import { Film } from './Film';
 import { INSET_WIDTH, mediaHeight } from './heights';
 import { useSound } from './useSound';
 
@@ -54,9 +54,11 @@ export function VideoCarousel(props: WidgetProps<ElementWidget>) {
             role="link"
             accessibilityLabel={slide.name}
             onPress={() => elementClick(store, props, slide, { rank: position })}
+            // Holds the row, and is no tap.
+            onLongPress={() => setHeld(true)}
             style={styles.slide}
           >
-            <VideoWrapper
+            <Film
               videoUri={slide.media}
               imgUrl={NEW_BANNER + slide.image}
               repeat={!widget.is_carousal_auto || position === last}

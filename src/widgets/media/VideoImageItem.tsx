@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { VideoWrapper } from '@/components/VideoWrapper';
 import { IMG, NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -10,6 +9,7 @@ import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { RewardPill } from '../products/RewardPill';
+import { Film } from './Film';
 import { Foot } from './Foot';
 import { CARD_HEIGHT, CARD_WIDTH } from './heights';
 
@@ -38,7 +38,7 @@ export function VideoImageItem(props: VideoImageItemProps) {
         style={styles.media}
       >
         {item.is_video ? (
-          <VideoWrapper
+          <Film
             videoUri={item.preview_video_id}
             imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
             resizeMode="cover"

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { VideoWrapper } from '@/components/VideoWrapper';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -11,6 +10,7 @@ import { VIDEO_WGT_WIDTH } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import { RewardPill } from '../products/RewardPill';
+import { Film } from './Film';
 import { Foot } from './Foot';
 import { TILE_HEIGHT, TILE_VIDEO_HEIGHT } from './heights';
 
@@ -38,7 +38,7 @@ export function VideoTile(props: VideoTileProps) {
         onPress={() => vdoPressed(item)}
         style={styles.frame}
       >
-        <VideoWrapper
+        <Film
           videoUri={item.preview_video_id}
           imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
           resizeMode="cover"

@@ -8,7 +8,7 @@ import type { ProductVideoWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { VIDEO_WGT_WIDTH } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
-import { Popup, useTraceability } from '@/product';
+import { Popup, useTraceability } from '@/product/traceability';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import type { WidgetProps } from '../host';
 import { useCartButtons } from '../products/useCartButtons';

@@ -51,7 +51,6 @@ export const CommonCategory = memo(function CommonCategory(props: CommonCategory
         <CardRow
           items={items}
           cardWidth={cardSize(maxLine, isDescribed).width}
-          cardHeight={cardSize(maxLine, isDescribed).height}
           renderItem={(item) =>
             isDescribed ? (
               <CategoryItemWithDescription
@@ -79,7 +78,7 @@ export const CommonCategory = memo(function CommonCategory(props: CommonCategory
 });
 
 /** A short subscription row shows everything there is. */
-export function hasMore({ widget_type, show_see_more, data }: ProductRowWidget): boolean {
+function hasMore({ widget_type, show_see_more, data }: ProductRowWidget): boolean {
   const isShort = (data?.items?.length ?? 0) < 10;
   return Boolean(show_see_more && data?.info?.action) && !(widget_type === 'subscription_wd' && isShort);
 }

@@ -23,7 +23,6 @@ export const MixCategories = memo(function MixCategories(props: WidgetProps<Elem
         <CardRow
           items={widget.data?.items ?? []}
           cardWidth={SIDE}
-          cardHeight={SIDE + 26}
           renderItem={(element, position) => (
             <Tile
               element={element}

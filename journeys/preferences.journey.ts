@@ -1,0 +1,94 @@
+import { expect } from 'vitest';
+import type { Service } from '../service/main.ts';
+import type { Person } from '../service/world/people.ts';
+import type { PreferenceUpdateBody } from '../src/core/records/cart.ts';
+import type { Customer } from './customer.ts';
+import { journey } from './journey.ts';
+
+const PLACE_ORDER = /^Place Order/;
+const SAVE = /^Save$/;
+
+async function openCart(app: Customer, { phone }: Person): Promise<void> {
+  await app.signIn(phone);
+  for (const tap of ['Add Potato', 'One more Potato', 'One more Potato', 'View Cart']) await app.tap(tap);
+}
+
+/** The same words may stand on the screen behind. */
+const choose = (app: Customer, option: string) => app.page.getByRole('radio', { name: option }).tap();
+
+async function order(app: Customer): Promise<void> {
+  await app.tap(PLACE_ORDER);
+  await app.page.waitForURL('**/rate-us');
+}
+
+/** What was saved: slot, way to deliver and bag, one row for each time. */
+const saved = (service: Service) =>
+  service
+    .received('cart/consumer/preferences')
+    .filter(({ method }) => method === 'POST')
+    .map(({ body }) => body as PreferenceUpdateBody)
+    .map(({ slot_selection, delivery_preference, bag_selection }) => [
+      slot_selection,
+      delivery_preference,
+      bag_selection,
+    ]);
+
+journey(
+  'who is asked when the cart opens chooses, orders, and changes it again',
+  async ({ app, service }) => {
+    await openCart(app, service.customer({ preferencesDue: 'beforeOrder' }));
+    await choose(app, '7 – 8 am');
+    await choose(app, 'Leave at the door');
+    await app.tap(SAVE);
+    await order(app);
+    await app.see('Leave at the door');
+
+    await app.tap('Change delivery preferences');
+    await choose(app, 'Hand over to me');
+    await app.tap(SAVE);
+    await app.seeNo('Leave at the door');
+    await app.see('Hand over to me');
+    expect(saved(service)).toEqual([
+      [2, 2, 1],
+      [2, 3, 1],
+    ]);
+  },
+);
+
+journey('who is asked with the order places it with one more tap', async ({ app, service }) => {
+  await openCart(app, service.customer({ preferencesDue: 'withOrder' }));
+  await app.tap(PLACE_ORDER);
+  await app.tap(SAVE);
+  await order(app);
+  expect(service.received('order/place')).toHaveLength(2);
+});
+
+journey('a time that is gone meanwhile is chosen anew', async ({ app, service }) => {
+  await openCart(app, service.customer({ preferencesDue: 'changedMeanwhile' }));
+  await app.tap(PLACE_ORDER);
+  await choose(app, '6 – 7 am');
+  await app.tap(SAVE);
+  await app.see('Our delivery times have just changed. Please choose again.');
+  await choose(app, '8 – 9 am');
+  await app.tap(SAVE);
+  await order(app);
+  await app.see('8 – 9 am');
+  expect(saved(service).map(([slot]) => slot)).toEqual([1, 3]);
+});
+
+journey('Home asks for the slot, and at the next visit for the bag', async ({ app, service }) => {
+  await app.signIn(service.customer({ preferencesDue: 'onHome' }).phone);
+  await app.see('When shall we come?');
+  await choose(app, '7 – 8 am');
+  await app.tap(SAVE);
+  await app.seeNo('When shall we come?');
+  await app.open();
+  await app.see('Which bag would you like?');
+  await choose(app, 'Cloth bag');
+  await app.tap(SAVE);
+  await app.seeNo('Which bag would you like?');
+  expect(saved(service)).toEqual([
+    [2, 0, 0],
+    [0, 0, 2],
+  ]);
+});

@@ -1,0 +1,3 @@
+// Where a product comes from. Not offered by `@/product` itself, which the first screen loads.
+export { Popup } from './Popup';
+export { useTraceability } from './useTraceability';

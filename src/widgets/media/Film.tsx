@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLater } from '@/components/useLater';
+import type { VideoWrapper } from '@/components/VideoWrapper';
+import { Picture } from '@/platform/Picture';
+
+// Imported as usual, it would become a part of the first screen: that is where the bundler puts what many share.
+const fetchPlayer = async () => (await import('@/components/VideoWrapper')).VideoWrapper;
+
+/** A video. Its picture has its place until the player's code is there. */
+export function Film(props: ComponentProps<typeof VideoWrapper> & { imgUrl: string }) {
+  const { imgUrl, resizeMode = 'contain', style } = props;
+  const Player = useLater(true, fetchPlayer);
+  if (Player) return <Player {...props} />;
+  return (
+    <View style={style}>
+      <Picture source={imgUrl} fit={resizeMode} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
