@@ -24,7 +24,7 @@ import { CartPlaceholder } from './layout/CartPlaceholder';
 import { DayTwoModal } from './nextDay/DayTwoModal';
 import { CartPopups } from './popups/CartPopups';
 import { CommonModal } from './popups/CommonModal';
-import { RegularItemPopup } from './popups/RegularItemPopup';
+import { ProductPopups } from './popups/ProductPopups';
 import { DeliveryPreferenceUpdateModal } from './preferences';
 import { closeRewardModal, createVisit, focus, openVisit } from './visit/createVisit';
 import { callValidateApiAndClearCartT2 } from './visit/nextDay';
@@ -125,7 +125,7 @@ function Sheets({ visit }: { visit: Visit }) {
           apiCall={() => callValidateApiAndClearCartT2(visit)}
         />
       )}
-      <RegularItemPopup visit={visit} />
+      <ProductPopups visit={visit} />
       {isCelebrating && <Celebration duration={CELEBRATION_MS} />}
     </>
   );

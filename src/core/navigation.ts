@@ -215,7 +215,10 @@ export const openScreen = navigate;
 /** Puts a screen in the place of the one that shows. The first one may ask for it while it is still being drawn. */
 export function replaceScreen<Name extends RouteName>(...[name, params]: Target<Name>): void {
   const replace = () => navigationRef.dispatch(StackActions.replace(name, params));
-  if (navigationRef.isReady()) return replace();
+  if (navigationRef.isReady()) {
+    replace();
+    return;
+  }
   const stop = navigationRef.addListener('ready', () => {
     stop();
     replace();

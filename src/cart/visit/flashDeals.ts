@@ -29,13 +29,3 @@ export function showRegularItem(
 }
 
 export const hideRegularItemModal = ({ state }: Visit) => state.set({ showRegularItemModal: false });
-
-/** Why there is no deal: the customer has had enough of them, or this one is gone, or it is limited. */
-export function regularItemTexts(deal: ProductItem, deals: FlashDealInfo | null) {
-  if (deals?.deal_limit_exhaust) {
-    return { title: deals.deal_over_heading_new, message: deals.deal_over_text_new };
-  }
-  return deal.out_of_stock || deal.sold_out
-    ? { title: deal.deal_over_heading_new, message: deal.deal_over_text_new }
-    : { title: deal.qty_exceed_heading_new, message: deal.qty_exceed_text_new };
-}

@@ -28,6 +28,7 @@ export interface AppConfig extends Answered {
     action_details?: {
       banner_action_id?: number;
       banner_additional_details?: string | number;
+      url?: string;
     };
   };
 }

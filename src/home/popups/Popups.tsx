@@ -4,10 +4,13 @@ import { getAppLinkOnStore } from '@/core/handOffs';
 import { navigate } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { ReferralModal } from '@/login';
+import { useCartTaps } from '@/product';
+import { ProductItemModal, RewardDetailModal } from '@/product/popups';
 import { ActionCreators, type RootState, selectAccessToken, selectUser, useAppSelector } from '@/store';
 import type { Home } from '../createHome';
 import { FeedHeader } from '../header/FeedHeader';
 import { WalkthroughModal } from '../header/WalkthroughModal';
+import { closeRewardModal } from '../refresh';
 import { AppUpdateComponent } from './AppUpdateComponent';
 import { twoSlotPopUpApi } from './checks';
 import { isDue, type Popup } from './due';
@@ -22,6 +25,7 @@ export function Popups({ home }: { home: Home }) {
   const isNewcomer = useAppSelector(hasNotBeenShownAround);
   const facts = { isSignedIn, partnerId, hasReferralText: Boolean(referralText), isNewcomer };
   const shows = (popup: Popup) => isDue(popup, state, facts);
+  const cartTaps = useCartTaps('Home', fromRegularItem);
 
   return (
     <>
@@ -32,6 +36,7 @@ export function Popups({ home }: { home: Home }) {
           hide={() => home.state.set({ twoSlotData: null })}
         />
       )}
+      {shows('rewardPrice') && <RewardDetailModal />}
       {shows('unserviceable') && (
         <UnservicableComponent
           title={state.unservicableTitle}
@@ -49,6 +54,14 @@ export function Popups({ home }: { home: Home }) {
         />
       )}
       {shows('walkthrough') && <WalkthroughModal header={<FeedHeader />} />}
+      {shows('regularItem') && state.regularItemData && (
+        <ProductItemModal
+          item={state.regularItemData}
+          flashDealInfo={state.flashDlInfo}
+          {...cartTaps}
+          hideRegularItemModal={() => hideRegularItemModal(home)}
+        />
+      )}
       {shows('forcedUpdate') && state.updateInfo && (
         <AppUpdateComponent updateInfo={state.updateInfo} updateBtnClick={getAppLinkOnStore} />
       )}
@@ -65,6 +78,14 @@ function updateUnserviceableAddressClick({ store, state }: Home): void {
   state.set({ isUnservisable: false });
   navigate('DeliveryLocationScreen');
   store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState())));
+}
+
+/** What is bought in place of a deal is counted as the deal's doing. */
+const fromRegularItem = () => ({ addedFrom: 'Flash deal pop-up', flash_deal_popup: true });
+
+function hideRegularItemModal(home: Home): void {
+  home.state.set({ showRegularItemModal: false });
+  closeRewardModal(home);
 }
 
 function hideReferralModal({ store, state, later }: Home, showTooltipFromReferral = true): void {

@@ -5,24 +5,21 @@ import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
-import { Touchable } from '@/components/Touchable';
 import { IMG, NEW_BANNER, TRACEABILITY_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { goBack } from '@/core/navigation';
 import type { TraceAnswer, TraceStep } from '@/core/records/browse';
 import { screenHeight, screenWidth } from '@/core/sizes';
-import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
+import { CloseButton } from '../CloseButton';
 import type { PopupProps } from './Popup';
 
 export function TraceSheet({ data, hideTracePopup }: Omit<PopupProps, 'isVisible'>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Overlay label="Where it comes from" placement="bottom" onClose={hideTracePopup}>
-      <Touchable accessibilityLabel="Close" hitSlop={10} onPress={hideTracePopup} style={styles.close}>
-        <Icon name="close" size={16} color={Colors.black6} />
-      </Touchable>
+      <CloseButton onPress={hideTracePopup} />
       <View style={[styles.card, { paddingBottom: bottom }]}>{data ? <Batch {...data} /> : <Waiting />}</View>
     </Overlay>
   );
@@ -111,16 +108,6 @@ function Waiting() {
 const DOT = 18;
 
 const styles = StyleSheet.create({
-  close: {
-    alignSelf: 'flex-end',
-    width: 28,
-    height: 28,
-    margin: 12,
-    borderRadius: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white,
-  },
   card: {
     minHeight: 200,
     maxHeight: screenHeight * 0.8,

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { Icon } from '@/platform/Icon';
+
+/** A white circle above the right end of a sheet. */
+export function CloseButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Touchable accessibilityLabel="Close" hitSlop={10} onPress={onPress} style={styles.circle}>
+      <Icon name="close" size={16} color={Colors.black6} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignSelf: 'flex-end',
+    width: 28,
+    height: 28,
+    margin: 12,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+});
