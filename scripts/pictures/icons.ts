@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 import { loadSync } from 'opentype.js';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
-const icons = here('../../node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/');
+const icons = here('./node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/');
 const font = loadSync(`${icons}Fonts/MaterialCommunityIcons.ttf`);
 const codes: Record<string, number> = JSON.parse(
   readFileSync(`${icons}glyphmaps/MaterialCommunityIcons.json`, 'utf8'),

@@ -262,18 +262,24 @@ export const COUPON_TYPE = { discount: 0, cashback: 1 } as const;
 /** What became of the coupon. */
 export interface CouponResponse {
   success: boolean;
-  data?: {
-    id: number;
-    coupon: string;
-    coupon_type: number;
-    discount: number;
-    success_text?: string;
-    saving_text?: string;
-    description?: string;
-    referral_coupon_flag?: boolean;
-    referral_coupon_auto_applied?: boolean;
-  };
+  data?: AppliedCoupon;
   error?: { title?: string; message?: string; coupon_code?: string };
+}
+
+export interface AppliedCoupon {
+  id: number;
+  coupon: string;
+  /** A `COUPON_TYPE` */
+  coupon_type: number;
+  /** Rupees */
+  discount: number;
+  success_text?: string;
+  saving_text?: string;
+  description?: string;
+  /** Earned by referring neighbours. */
+  referral_coupon_flag?: boolean;
+  /** The service has put it in without being asked. */
+  referral_coupon_auto_applied?: boolean;
 }
 
 /** One card of the coupons offered on the Cart. */
