@@ -90,6 +90,7 @@ journey('hasty taps start one recharge', async (scene) => {
   const { app, service } = scene;
   await openPayments(scene);
   const answer = service.next('recharge/init').hold();
+  await app.find('Mobile wallets').first().scrollIntoViewIfNeeded();
   const row = await app.find('Net banking').first().boundingBox();
   const other = await app.find('Mobile wallets').first().boundingBox();
   for (const { x, y } of [row!, row!, other!]) await app.page.touchscreen.tap(x + 60, y + 20);
@@ -165,7 +166,7 @@ journey(
     await app.tap('Add Onion');
     for (let pack = 1; pack < 4; pack++) await app.tap('One more Onion');
     await app.tap('View Cart');
-    await app.tap(/^Ok$/);
+    await app.tap('Close');
     await app.tap(/^Place Order/);
     await app.see('Enjoy your gift!');
     await app.back();

@@ -31,6 +31,7 @@ const pieces: Record<string, string> = {
   basket: '1f9fa',
   bell: '1f514',
   calendar: '1f4c5',
+  face_popper: '1f973',
   magnifier: '1f50d',
   package: '1f4e6',
   pin: '1f4cd',

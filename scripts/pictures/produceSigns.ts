@@ -2,7 +2,7 @@
 //   npm install --prefix scripts/pictures && npx tsx scripts/pictures/produceSigns.ts [part of a name]
 import { copyFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { banner, heading, poster, type Shade, shades, type Words } from './banners/layouts.ts';
+import { banner, heading, heap, poster, type Shade, shades, type Words } from './banners/layouts.ts';
 import { openStudio, type Sheet } from './banners/studio.ts';
 
 const set = fileURLToPath(new URL('./node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url));
@@ -153,7 +153,17 @@ const pictures: Record<string, Sheet> = {
     note: '₹15 come from your reward wallet',
     produce: ['coin', 'pomegranate'],
   }),
-  earned_banner: wide(290, 75, { shade: grape, title: 'You earned it', produce: ['party', 'gift'] }),
+  // Also shown half as wide, with a round picture over its foot.
+  earned_banner: {
+    width: 270,
+    height: 70,
+    html: box(
+      270,
+      70,
+      `background:linear-gradient(100deg,${grape[0]},${grape[1]})`,
+      heap(['party'], 98, 33, 50) + heap(['gift'], 174, 33, 46),
+    ),
+  },
 
   subscribe_banner: tall(360, 259, {
     shade: sky,

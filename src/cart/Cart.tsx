@@ -3,6 +3,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Celebration } from '@/components/Celebration';
 import { CommonHeader } from '@/components/CommonHeader';
 import { EmptyState } from '@/components/EmptyState';
 import { PREFERENCE_SCREEN } from '@/core/AppConstants';
@@ -17,7 +18,6 @@ import {
   useAppSelector,
   useAppStore,
 } from '@/store';
-import { Celebration } from './Celebration';
 import { BottomBar } from './layout/BottomBar';
 import { CartBody } from './layout/CartBody';
 import { CartPlaceholder } from './layout/CartPlaceholder';
@@ -26,6 +26,7 @@ import { CartPopups } from './popups/CartPopups';
 import { CommonModal } from './popups/CommonModal';
 import { ProductPopups } from './popups/ProductPopups';
 import { DeliveryPreferenceUpdateModal } from './preferences';
+import { ReferralSheets } from './referral/ReferralSheets';
 import { closeRewardModal, createVisit, focus, openVisit } from './visit/createVisit';
 import { callValidateApiAndClearCartT2 } from './visit/nextDay';
 import { slotUpdatedFunc } from './visit/preferences';
@@ -126,6 +127,7 @@ function Sheets({ visit }: { visit: Visit }) {
         />
       )}
       <ProductPopups visit={visit} />
+      <ReferralSheets visit={visit} />
       {isCelebrating && <Celebration duration={CELEBRATION_MS} />}
     </>
   );

@@ -2,6 +2,7 @@
 import { memo, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Celebration } from '@/components/Celebration';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -11,7 +12,6 @@ import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { nativeDriver } from '@/platform/nativeDriver';
 import { type RootState, selectAccessToken, selectCart, selectCartLines, useAppSelector } from '@/store';
-import { Celebration } from './Celebration';
 import { SuggestedCoupon } from './SuggestedCoupon';
 
 /** The room that the last rows of a screen leave for the button. */

@@ -21,8 +21,12 @@ export function Home() {
   const [home] = useState(() => createHome(store));
   // Such a guest sees the login screen at once, and nothing of the shop in between.
   const [isClosed] = useState(() => isSentToLogin(home));
-  const mayHavePopups = useWatched(home.state, (state) => state.splashVideoFinished || state.isReferralShow);
-  const Popups = useLater(mayHavePopups, fetchPopups);
+  const mayHavePopups = useWatched(
+    home.state,
+    (state) => state.splashVideoFinished || state.isReferralShow || state.showRegularItemModal,
+  );
+  const explainsReward = useAppSelector(({ localReducer }) => localReducer.rewardItemData !== null);
+  const Popups = useLater(mayHavePopups || explainsReward, fetchPopups);
   const isGuest = useAppSelector((state) => !selectAccessToken(state));
 
   useEffect(() => startHome(home), [home]);

@@ -70,7 +70,8 @@ export const initialHomeState: HomeState = {
   regularItemData: null,
   showRegularItemModal: false,
   flashDlInfo: null,
-  canShowInsufficientRewardModal: true,
+  // True once Home has that popup: it keeps reward prices from being explained until it was closed.
+  canShowInsufficientRewardModal: false,
 
   ratingdata: null,
   inappRating: false,

@@ -254,18 +254,23 @@ test.each<
     ['HIDE_PROGRESS_BAR'],
   ],
 
+  ['customerIsServed', 'now', {}, { appReducer: { userTokenResult: asha } }, ['BILL_STRIP_TOGGLE']],
+  ['customerIsServed', 'as before', {}, {}, []],
   ['orderCancelled', '', {}, { orderReducer: { cancelOrder: true } }, ['SHOULD_REFRESH_FEED']],
-  [
-    'rewardIsExplained',
-    'while the wallet is short',
-    { localReducer: { canShowInsufficientRewardModal: true } },
-    { localReducer: { rewardItemData: { id: 1, prod_id: 1, name: '', price: 1 } } },
-    ['SET_REWARD_ITEM_DATA'],
-  ],
 ])('%s: %s', (reaction, _, before, after, expected, state = {}) => {
   const { state: known } = react(reaction, before, after);
   expect(did).toEqual(expected);
   expect(known.now).toMatchObject(state);
+});
+
+test.each([
+  ['waits while the popup says that the wallet is short', true, ['SET_REWARD_ITEM_DATA']],
+  ['is explained once that is closed', false, []],
+])('a reward price %s', (_, canShowInsufficientRewardModal, expected) => {
+  const wallet = { localReducer: { canShowInsufficientRewardModal: true } };
+  const tapped = { localReducer: { rewardItemData: { id: 1, prod_id: 1, name: '', price: 1 } } };
+  react('rewardIsExplained', wallet, tapped, { canShowInsufficientRewardModal });
+  expect(did).toEqual(expected);
 });
 
 /** Home follows the real store, which really asks. */

@@ -166,6 +166,13 @@ export const reactions: Record<string, Reaction> = {
     if (zone_polygon_id) userData.zone_polygon_id = zone_polygon_id;
   },
 
+  /** Where videos are listed, the cart's value shows only then. */
+  customerIsServed({ store }, { next }) {
+    const isServed = Boolean(selectAccessToken(next)) && next.appReducer.agentDetail?.agent_info?.id !== 0;
+    if (next.localReducer.isBillStripVisible === isServed) return;
+    store.dispatch(ActionCreators.setBillStripVisible(isServed));
+  },
+
   /** The sign-in has saved the first one. */
   userChanged(_, { next, changed }) {
     const id = selectUser(next)?.user_context?.user_id;

@@ -7,6 +7,7 @@ import { ActionCreators, selectAccessToken, selectUserLocation } from '@/store';
 import type { Home } from './createHome';
 import { callClearCartApi } from './delivery/cartChecks';
 import { getCouponData, getCurrentSlot } from './delivery/slots';
+import { reloadFeedWhenAsked } from './feed/reloads';
 import { takeInboxMessages } from './links/inbox';
 import { loginData } from './start/configuration';
 
@@ -15,6 +16,8 @@ export function onFocus(home: Home): void {
   home.homeWasFocused = true;
   onFocusReloadHome(home);
   state.set({ isInFocus: true });
+  // The screen that was in front may have asked for it.
+  reloadFeedWhenAsked(home);
   callClearCartApi(home);
 
   const { refreshForCartTimestamp } = store.getState().localReducer;

@@ -7,12 +7,14 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { AppliedOffer } from './AppliedOffer';
-import { digitsOf, toPayAmt } from './amount';
+import { toPayAmt } from './amount';
+import { typeAmount } from './coupons';
 import type { PaymentVisit } from './PaymentVisit';
 
 export function AmountSection({ visit }: { visit: PaymentVisit }) {
   const { params, state } = visit;
   const amount = useWatched(state, (now) => now.amount);
+  const msg = useWatched(state, (now) => now.msg);
   return (
     <View style={[styles.section, params.isFromMembership ? styles.card : styles.underHeader]}>
       {params.isFromMembership && <MembershipCard visit={visit} />}
@@ -30,7 +32,7 @@ export function AmountSection({ visit }: { visit: PaymentVisit }) {
             <TextInput
               aria-label="Amount"
               value={amount}
-              onChangeText={(typed) => state.set({ amount: digitsOf(typed) })}
+              onChangeText={(typed) => typeAmount(visit, typed)}
               inputMode="numeric"
               maxLength={7}
               allowFontScaling={false}
@@ -38,9 +40,14 @@ export function AmountSection({ visit }: { visit: PaymentVisit }) {
               style={styles.input}
             />
           </View>
+          {msg ? (
+            <View role="alert">
+              <NoScaleText value={`⚠️ ${msg}`} style={styles.wrong} />
+            </View>
+          ) : null}
         </>
       )}
-      <AppliedOffer />
+      <AppliedOffer visit={visit} />
     </View>
   );
 }
@@ -124,6 +131,13 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.bold,
     fontSize: 28,
     color: Colors.black6,
+  },
+  wrong: {
+    marginTop: 8,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.newRed,
   },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 16 },
   rowTexts: { flex: 1, gap: 2 },

@@ -1,4 +1,68 @@
-/** The place under the amount where the offer in force is told. */
-export function AppliedOffer() {
-  return null;
+// The offer in force, under the amount.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { replaceScreen } from '@/core/navigation';
+import { useWatched } from '@/core/watched';
+import { Icon } from '@/platform/Icon';
+import { onRemovePress, showBenefitModal } from './coupons';
+import type { PaymentVisit } from './PaymentVisit';
+
+export function AppliedOffer({ visit }: { visit: PaymentVisit }) {
+  const offer = useWatched(visit.state, ({ walletCoupon }) => walletCoupon);
+  const couponCode = useWatched(visit.state, (now) => now.couponCode);
+  if (!offer?.success || !couponCode) return null;
+
+  const isFixed = Boolean(visit.params.isOfferApplied);
+  const explains = !isFixed && offer.can_show_check_how;
+  const onPress = () => {
+    if (offer.is_membership) replaceScreen('Lumenova');
+    else if (explains) showBenefitModal(visit);
+  };
+  return (
+    <View style={styles.box}>
+      <Touchable onPress={onPress} hitSlop={8} style={styles.texts}>
+        <NoScaleText value={`🎉 ${offer.message ?? ''}`} style={styles.message} />
+        {explains && (
+          <NoScaleText value={offer.is_membership ? 'Activate Now?' : 'Check how?'} style={styles.link} />
+        )}
+      </Touchable>
+      {!isFixed && (
+        <Touchable onPress={() => onRemovePress(visit)} hitSlop={12} style={styles.remove}>
+          <Icon name="close" size={12} color={Colors.warmGrey} />
+          <NoScaleText value="Remove" style={styles.removeText} />
+        </Touchable>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginTop: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 10,
+    backgroundColor: Colors.lightKhakiTwo,
+  },
+  texts: { flex: 1, gap: 2 },
+  message: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.greyishBrownFour,
+  },
+  link: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.small,
+    textDecorationLine: 'underline',
+    color: Colors.greenBilling,
+  },
+  remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  removeText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
+});

@@ -8,15 +8,22 @@ import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
-import type { InstalledUpiApp, PaymentOption } from '@/core/records/payment';
+import type { InstalledUpiApp, PaymentOption, WalletOffer } from '@/core/records/payment';
 import { useWatched } from '@/core/watched';
 import { clearPictures } from '@/platform/pictures';
 import { selectAccessToken, useAppStore } from '@/store';
 import { AmountSection } from './AmountSection';
-import { BenefitModal } from './BenefitModal';
-import { CouponComponent } from './CouponComponent';
-import { CouponModal } from './CouponModal';
+import {
+  applyCoupon,
+  confirmClicked,
+  getCouponData,
+  onChangeCouponText,
+  onRemovePress,
+  showBenefitModal,
+  showModal,
+} from './coupons';
 import { ICICIUpiComponent } from './ICICIUpiComponent';
+import { BenefitModal, CouponComponent, CouponModal } from './offers';
 import { paymentMethodRanking } from './options';
 import { PaymentCallBackModal } from './PaymentCallBackModal';
 import { OptionsPlaceholder, PaymentOptionsFlatlist } from './PaymentOptionsFlatlist';
@@ -35,6 +42,11 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
     (option: PaymentOption, app?: InstalledUpiApp) => void paymentAction(visit, option, app),
     [visit],
   );
+  const chooseOffer = useCallback(
+    (offer: WalletOffer, index: number) => applyCoupon(visit, offer, index),
+    [visit],
+  );
+  const openCodeSheet = useCallback((isOpen: boolean) => showModal(visit, isOpen), [visit]);
   const scrollToBottom = useCallback(() => page.current?.scrollToEnd({ animated: true }), []);
   const amount = <AmountSection visit={visit} />;
 
@@ -44,7 +56,17 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
       {!params.isFromMembership && amount}
       <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {params.isFromMembership && amount}
-        {!params.isOfferApplied && <CouponComponent />}
+        {!params.isOfferApplied && (
+          <View style={styles.offers}>
+            <CouponComponent
+              couponData={now.walletRechargeCoupons}
+              click={now.click}
+              applyCoupon={chooseOffer}
+              showModal={openCodeSheet}
+              changeTheme
+            />
+          </View>
+        )}
         <NoScaleText value="Payment option" style={styles.heading} />
         {now.optionsFailed ? (
           <TryAgain onPress={() => paymentMethodRanking(visit)} />
@@ -62,8 +84,24 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
           <OptionsPlaceholder />
         )}
       </ScrollView>
-      <CouponModal />
-      <BenefitModal />
+      {now.toggleModal && (
+        <CouponModal
+          couponCode={now.couponCode}
+          customCoupon={(code) => onChangeCouponText(visit, code)}
+          applyCoupon={() => void confirmClicked(visit)}
+          removeCoupon={() => onRemovePress(visit)}
+          showModal={openCodeSheet}
+          isChecking={now.asked !== null}
+          couponResponse={now.walletCoupon}
+        />
+      )}
+      {now.benefitModalVisible && (
+        <BenefitModal
+          data={now.walletCoupon?.info}
+          userAccessToken={selectAccessToken(store.getState())}
+          showBenefitModal={() => showBenefitModal(visit)}
+        />
+      )}
       {now.stopWaiting && <ICICIUpiComponent stopWaiting={now.stopWaiting} />}
       {now.page && <SodexoWebViewComponent page={now.page} />}
       {now.result && (
@@ -85,6 +123,7 @@ function start(visit: PaymentVisit): () => void {
   }
   report({ eventName: 'Payment Screen View' });
   paymentMethodRanking(visit);
+  void getCouponData(visit);
   hasPaidBefore(visit);
   clearPictures();
   return () => {
@@ -95,6 +134,8 @@ function start(visit: PaymentVisit): () => void {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.paleGrey },
   page: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 32 },
+  // From edge to edge.
+  offers: { marginHorizontal: -16 },
   heading: {
     marginTop: 24,
     marginBottom: 12,

@@ -1,9 +1,17 @@
 // One visit to the payment screen: what its steps share, and what the screen draws.
 import type { PaymentRouteParams, ScreenProps } from '@/core/navigation';
-import type { InstalledUpiApp, PaymentOption, UpiAppIcon } from '@/core/records/payment';
+import type {
+  InstalledUpiApp,
+  PaymentOption,
+  UpiAppIcon,
+  WalletCouponAnswer,
+  WalletOffer,
+} from '@/core/records/payment';
 import { type Watched, watched } from '@/core/watched';
 import type { Store } from '@/store';
 import { startAmount } from './amount';
+
+export const NO_CARD = -1;
 
 export interface PaymentVisit {
   readonly store: Store;
@@ -19,6 +27,28 @@ export interface PaymentVisit {
 export interface PaymentState {
   /** Rupees, as digits. What is shown is what is sent. */
   amount: string;
+  /** As it was typed last, for when an offer is dropped that has raised it. */
+  walletamount: string;
+  /** What is wrong with the amount or its offer. */
+  msg: string;
+
+  /** Null until the service has told them. */
+  walletRechargeCoupons: WalletOffer[] | null;
+  /** The offer whose card was tapped, by its place in the list; -1 for none. */
+  click: number;
+  /** It goes with the recharge. */
+  couponCode: string;
+  /** What the service says of this very code, once it has. */
+  walletCoupon: WalletCouponAnswer | null;
+  /** The question that it still has to answer. */
+  asked: object | null;
+  /** Whether a banner of the Cart has led here, as the first report of a code tells. */
+  cartBannerClick: boolean;
+  /** The sheet for typing a code is open. */
+  toggleModal: boolean;
+  /** The sheet that explains the offer is open. */
+  benefitModalVisible: boolean;
+
   /** Null until the service has told them. */
   paymentRanking: PaymentOption[] | null;
   optionsFailed: boolean;
@@ -58,8 +88,20 @@ export function createPaymentVisit(
   navigation: PaymentVisit['navigation'],
   params: PaymentRouteParams = {},
 ): PaymentVisit {
+  const amount = startAmount(params);
   const state = watched<PaymentState>({
-    amount: startAmount(params),
+    amount,
+    walletamount: amount,
+    msg: '',
+    walletRechargeCoupons: null,
+    click: NO_CARD,
+    couponCode: params.coupon ?? '',
+    // The wallet's screen has had its code checked.
+    walletCoupon: params.isFromWallet && params.coupon ? store.getState().checkoutReducer.walletCoupon : null,
+    asked: null,
+    cartBannerClick: params.cartBannerClick ?? false,
+    toggleModal: false,
+    benefitModalVisible: false,
     paymentRanking: null,
     optionsFailed: false,
     upiAppIcon: [],

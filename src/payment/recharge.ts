@@ -13,8 +13,6 @@ import type {
 } from '@/core/records/payment';
 import {
   ActionCreators,
-  type RootState,
-  requestOf,
   type Store,
   selectAccessToken,
   selectCartId,
@@ -22,6 +20,7 @@ import {
   selectSlot,
 } from '@/store';
 import { isBelowCart, isPayable } from './amount';
+import { answerTo } from './answerTo';
 import { handlePaymentGatway, type Next, partnersFor } from './gateways';
 import { answerOpener } from './openPayment';
 import type { PaymentVisit, Result } from './PaymentVisit';
@@ -75,12 +74,12 @@ function rechargeInitRequest(
   app?: InstalledUpiApp,
 ): RechargeInitRequest {
   const now = store.getState();
-  const { isFromCart, coupon, membership_data, membership_plan_id } = params;
+  const { isFromCart, membership_data, membership_plan_id } = params;
   return {
     amount: state.now.amount,
     upi_intent_method: app?.package ?? '',
     payment_method_id: option.payment_method_id,
-    coupon_code: coupon ?? '',
+    coupon_code: state.now.couponCode,
     cart_id: (isFromCart && selectCartId(now)) || 0,
     slot_id: (isFromCart && selectSlot(now)?.id) || 0,
     use_saved_card: option.use_saved_card ?? false,
@@ -169,23 +168,4 @@ function tell({ state }: PaymentVisit, { title, message }: Result): void {
 
 function say(store: Store, message: string): void {
   store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
-}
-
-/** Sends a request through the store, and waits for the answer to this very one. */
-function answerTo<Answer extends object>(
-  store: Store,
-  request: Parameters<Store['dispatch']>[0] & { payload: object },
-  read: (state: RootState) => Answer | null,
-): Promise<Answer | ApiResponse> {
-  return new Promise((resolve) => {
-    const stop = store.subscribe(() => {
-      const state = store.getState();
-      const answer = read(state);
-      // Without a session no answer reaches the store any more.
-      if (requestOf(answer) !== request.payload && selectAccessToken(state)) return;
-      stop();
-      resolve(answer ?? {});
-    });
-    store.dispatch(request);
-  });
 }

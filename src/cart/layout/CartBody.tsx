@@ -9,11 +9,11 @@ import { useWatched, type Watched, watched } from '@/core/watched';
 import { selectCartLines, useAppSelector } from '@/store';
 import { RewardComponent } from '../bill';
 import { DayTwoItemsStrips } from '../nextDay/DayTwoItemsStrips';
+import { ReferralBlock } from '../referral/ReferralBlock';
 import type { Visit } from '../visit/Visit';
 import { CartFooter } from './CartFooter';
 import { CartRow, ROW_HEIGHT } from './CartRow';
 import { GhostLoader } from './GhostLoader';
-import { ReferralBlock } from './ReferralBlock';
 import { SectionHeader } from './SectionHeader';
 
 type Line = Pick<ProductItem, 'id' | 'prod_id'>;

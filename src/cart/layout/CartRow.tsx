@@ -14,6 +14,7 @@ import { Picture } from '@/platform/Picture';
 import { QuantityComponent } from '@/product';
 import { selectCartLines, selectRemoteConstants, useAppSelector } from '@/store';
 import { newItemQtyAdded, newItemQtyRemoved } from '../visit/lineChanges';
+import { referralItemRemovedClick } from '../visit/referral';
 import type { Visit } from '../visit/Visit';
 import { ReferralEarningsTag } from './ReferralEarningsTag';
 
@@ -72,6 +73,7 @@ export const CartRow = memo(function CartRow({ visit, item: { id, prod_id }, isN
           itemQtyRemoved={(product) => newItemQtyRemoved(visit, product)}
           isFlashDeal={isDeal}
           isReferralItem={item.is_referral_item}
+          referralItemRemovedClick={(product) => referralItemRemovedClick(visit, product)}
           isFromCart
           styleOfContainer={item.reward_amount === 0 ? styles.raisedMore : styles.raised}
         />

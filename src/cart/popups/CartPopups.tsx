@@ -1,5 +1,7 @@
 // Whatever an answer has opened above the Cart. A later one lies above an earlier one.
 import { useWatched } from '@/core/watched';
+import { PopupComponent } from '../coupons/PopupComponent';
+import { couponContinueClick, refusedCoupon } from '../visit/coupons';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder, questionOf } from '../visit/order';
 import { closeChangeAddress, closePopup, popups } from '../visit/popups';
 import type { Visit } from '../visit/Visit';
@@ -42,6 +44,9 @@ export function CartPopups({ visit }: { visit: Visit }) {
           proceedText={(apiData?.to_pay_amount ?? 0) > 0 ? 'Proceed to payment' : 'Place Order'}
           proceed={() => proceedToOrder(visit)}
         />
+      )}
+      {state.showCartCouponErr && (
+        <PopupComponent couponData={refusedCoupon(visit)} continueClick={() => couponContinueClick(visit)} />
       )}
       {popups.map(
         (popup) =>

@@ -4,7 +4,7 @@
 import type { CartLines } from '@/core/cart';
 import type { ScreenProps } from '@/core/navigation';
 import type { SuggestionAnswer } from '@/core/records/browse';
-import type { CartSummary, SCREENS } from '@/core/records/cart';
+import type { CartCouponList, CartSummary, ReferralEarnings, SCREENS } from '@/core/records/cart';
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 import type { WalletOffer } from '@/core/records/payment';
 import type { ProductItem } from '@/core/records/product';
@@ -24,7 +24,6 @@ export type PopupFlag =
   | 'oosErrInPlaceOrder'
   | 'membershipException'
   | 'showCartCouponErr'
-  | 'showReferralEarnings'
   | 'isPriceAlertVisible';
 
 export interface Visit {
@@ -41,8 +40,6 @@ export interface Visit {
 
   /** The body of the last check. Only its answer counts: each asks for all that the customer wants by then. */
   lastCheck?: object;
-  /** Changed lines that no answer has confirmed yet. */
-  pendingLines?: CartLines;
   retryValidationOnce: boolean;
 
   /** The button does nothing. */
@@ -66,23 +63,22 @@ export interface Visit {
   goBack(): void;
 }
 
-export interface ValidationOptions {
+export interface ValidationOptions extends Wish {
   screen: (typeof SCREENS)[keyof typeof SCREENS];
+}
+
+/** What the customer wants to have otherwise. */
+export interface Wish {
   /** The store's lines with a change that is to be priced. */
   cartItems?: CartLines;
   /** 0 stands for the present choice, `null` for none yet. */
   packagingCharge?: number | null;
-  /** A code that the customer chose or typed. */
+  /** A code that the customer chose or typed; empty once the coupon was taken off. */
   couponCode?: string;
-  /** The coupon was taken off. */
-  crossClicked?: boolean;
-  /** The customer waits for the coupon's verdict. */
-  useOtherCodes?: boolean;
   /** Drop what comes the next day. */
   clearT2Cart?: boolean;
   referralRemovedItem?: ProductItem[];
   canClearReferralRemovedItem?: boolean;
-  referralCouponRemoved?: boolean;
 }
 
 export interface CartState extends Record<PopupFlag, boolean> {
@@ -90,6 +86,8 @@ export interface CartState extends Record<PopupFlag, boolean> {
   shouldRenderNow: boolean;
   /** The cart as it was priced last. */
   apiData: CartSummary | null;
+  /** Asked for, and not answered yet. */
+  wish: Wish;
   outStockProducts: ProductItem[];
   packagingCharge: number | null;
   stockOutReferralItems: number[];
@@ -103,11 +101,16 @@ export interface CartState extends Record<PopupFlag, boolean> {
   /** The sheet that tells of another delivery date is open. */
   isPartnerHoliday: boolean;
 
-  /** The accepted code, which the order carries, and what it is worth. */
-  coupon: string;
-  couponDiscount: number;
-  cashbackDiscount: number;
-  couponClicked: boolean;
+  /** What there is to choose from. */
+  cartCouponList: CartCouponList | null;
+  /** Why the last code was refused. */
+  couponRefusal: { coupon_code?: string; message: string } | null;
+  /** The sheet for typing a code is open. */
+  showCouponModal: boolean;
+
+  /** A free item that goes if the customer says so. */
+  referralRemovedItem: ProductItem | null;
+  referralEarningsPopUpData: ReferralEarnings | null;
 
   /** What is often forgotten; asked for until an answer has come. */
   suggestionData: SuggestionAnswer | null;
@@ -138,6 +141,7 @@ export interface CartState extends Record<PopupFlag, boolean> {
 export const initialCartState: CartState = {
   shouldRenderNow: false,
   apiData: null,
+  wish: {},
   outStockProducts: [],
   packagingCharge: null,
   stockOutReferralItems: [],
@@ -156,15 +160,16 @@ export const initialCartState: CartState = {
   membershipException: false,
   completeAddressFirst: false,
   showCartCouponErr: false,
-  showReferralEarnings: false,
 
   isCheckout: false,
   isPartnerHoliday: false,
 
-  coupon: '',
-  couponDiscount: 0,
-  cashbackDiscount: 0,
-  couponClicked: false,
+  cartCouponList: null,
+  couponRefusal: null,
+  showCouponModal: false,
+
+  referralRemovedItem: null,
+  referralEarningsPopUpData: null,
 
   suggestionData: null,
   walletRechargeCoupons: null,

@@ -1,10 +1,11 @@
 // Opens a visit to the Cart, follows the store through it, and clears up behind it.
 
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
-import { COUPON_TYPE, type CouponResponse, SCREENS } from '@/core/records/cart';
+import { SCREENS } from '@/core/records/cart';
 import { watched } from '@/core/watched';
 import { ActionCreators, type RootState, type Store, selectAccessToken, selectCartLines } from '@/store';
-import { firebaseCheckoutEvent, reportCouponFailure, reportCouponSuccess, reportReview } from './events';
+import { getCartCouponData, getCouponListing } from './coupons';
+import { firebaseCheckoutEvent, reportReview } from './events';
 import { unlock } from './feedback';
 import { removeFlashDealData, setFlashDealData } from './flashDeals';
 import { checkoutHandler, confirmCheckoutNew, followOrder } from './order';
@@ -73,6 +74,8 @@ function callDidMountMethod(visit: Visit): void {
     screen: SCREENS.HomeToCart,
     packagingCharge: store.getState().localReducer.packageCharge,
   });
+  void getCartCouponData(visit);
+  getCouponListing(visit);
   void getPromoCodes(visit);
   dumpCartOnServer(visit);
   if (visit.isCheckoutProgress) firebaseCheckoutEvent(visit, 'checkout_progress');
@@ -121,20 +124,4 @@ function takeChange(visit: Visit, before: RootState, now: RootState) {
     visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
   }
   if (visit.order) followOrder(visit, before, now);
-  const { coupon } = now.checkoutReducer;
-  if (coupon && coupon !== before.checkoutReducer.coupon) takeCoupon(visit, coupon);
-}
-
-function takeCoupon(visit: Visit, { success, data, error }: CouponResponse): void {
-  const { state } = visit;
-  if (success && data) {
-    if (state.now.couponClicked) reportCouponSuccess(visit, data);
-    const worth = data.discount ?? 0;
-    state.set({
-      coupon: data.coupon,
-      couponDiscount: data.coupon_type === COUPON_TYPE.discount ? worth : 0,
-      cashbackDiscount: data.coupon_type === COUPON_TYPE.cashback ? worth : 0,
-      couponClicked: false,
-    });
-  } else if (error) reportCouponFailure(visit, error);
 }

@@ -6,8 +6,8 @@ import { SCREENS } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators, selectAccessToken, selectIsCartLocked } from '@/store';
 import { lockQuantities, showError } from './feedback';
+import { wantedLines } from './requests';
 import type { Visit } from './Visit';
-import { wantedLines } from './validation';
 
 export function newItemQtyAdded(visit: Visit, item: ProductItem, fromSuggestions = false) {
   const { store } = visit;

@@ -1,9 +1,10 @@
 // The choice of packaging is priced with the cart, and left with the service.
 
 import { couponAndPackaging } from '@/core/api';
-import { SCREENS } from '@/core/records/cart';
+import { type AppliedCoupon, COUPON_TYPE, SCREENS } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCartId, selectSlot } from '@/store';
 import { lock } from './feedback';
+import { appliedCoupon } from './requests';
 import type { Visit } from './Visit';
 
 export function selectPrice(visit: Visit, value: number): void {
@@ -16,13 +17,21 @@ export function selectPrice(visit: Visit, value: number): void {
   visit.callNewCartValidationApi({ screen: SCREENS.OnCart, packagingCharge: value });
 }
 
-export function savePackaging({ store, state }: Visit, packaging: number): void {
+export function savePackaging(visit: Visit, packaging: number): void {
+  saveCouponAndPackaging(visit, appliedCoupon(visit), packaging);
+}
+
+export function saveCouponAndPackaging(
+  { store, state }: Visit,
+  coupon?: AppliedCoupon,
+  packaging = state.now.packagingCharge ?? 0,
+): void {
   const now = store.getState();
   const body = {
     frontend_cart_id: selectCartId(now),
     slot_id: selectSlot(now)?.id,
-    coupon_code: state.now.coupon,
-    discount: state.now.couponDiscount,
+    coupon_code: coupon?.coupon ?? '',
+    discount: coupon?.coupon_type === COUPON_TYPE.discount ? coupon.discount : 0,
     packaging,
   };
   void couponAndPackaging({ accessToken: selectAccessToken(now), body });

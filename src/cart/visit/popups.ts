@@ -1,10 +1,8 @@
 // The popups that answer a refusal: what they look like, and what their one button does.
 
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { SCREENS } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCartLines } from '@/store';
 import { editPersonDetails } from './address';
-import { lock } from './feedback';
 import type { PopupFlag, Visit } from './Visit';
 
 export interface CartPopup {
@@ -26,8 +24,6 @@ export const popups: readonly CartPopup[] = [
   { flag: 'limitedStockErr', picture: 3, button: 'Ok' },
   { flag: 'oosErrInPlaceOrder', picture: 1, button: 'Ok' },
   { flag: 'membershipException', picture: 1, button: 'Ok', after: membershipExceptionClicked },
-  { flag: 'showCartCouponErr', picture: 3, button: 'Continue', after: couponContinueClick },
-  { flag: 'showReferralEarnings', picture: 1, button: 'Ok' },
   { flag: 'isPriceAlertVisible', picture: 3, button: 'Ok' },
 ];
 
@@ -67,17 +63,6 @@ function membershipExceptionClicked(visit: Visit): void {
   visit.membershipExceptionOpen = false;
   const isEmpty = Object.keys(selectCartLines(visit.store.getState())).length === 0;
   if (isEmpty && visit.state.now.outStockProducts.length === 0) visit.goBack();
-}
-
-/** The next try is without the coupon, and the bill has to say so before it. */
-function couponContinueClick(visit: Visit): void {
-  const { store, state } = visit;
-  store.dispatch(ActionCreators.clearCoupon());
-  store.dispatch(ActionCreators.clearProceedToCheckout());
-  store.dispatch(ActionCreators.clearPlaceOrder());
-  state.set({ coupon: '', couponDiscount: 0, cashbackDiscount: 0 });
-  lock(visit);
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, crossClicked: true });
 }
 
 /** "PROCEED" of the popup that tells of a wrong address. */

@@ -5,10 +5,12 @@ import { type CartValidationResponse, EXCEPTION } from '@/core/records/cart';
 import type { ConfirmCheckout } from '@/core/records/order';
 import { ActionCreators } from '@/store';
 import { callAutoPartnerAssignment } from './address';
+import { couponRefused, getCartCouponData } from './coupons';
 import { reportCouponFailure } from './events';
 import { showError, showOops } from './feedback';
 import { editPreferenceClicked } from './preferences';
 import { rechargeForOrder } from './recharge';
+import { showReferralEarnings } from './referral';
 import { rebuildCart } from './updateCart';
 import type { PopupFlag, Visit } from './Visit';
 
@@ -52,6 +54,7 @@ const takeSlots: Reaction = ({ store }, _, { cart_response }) => {
 
 const clearCart: Reaction = ({ store }) => store.dispatch(ActionCreators.clearCart());
 const clearCoupon: Reaction = ({ store }) => store.dispatch(ActionCreators.clearCoupon());
+const reloadCoupons: Reaction = (visit) => void getCartCouponData(visit);
 
 const forgetMembership: Reaction = ({ store }) =>
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(0));
@@ -78,7 +81,7 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   [EXCEPTION.LimitedStockExp]: [[open('limitedStockErr')], [rebuild, open('limitedStockErr')]],
   [EXCEPTION.OutOfStockExp]: [[], [tellStockOut]],
   [EXCEPTION.CouponExp]: [
-    [clearCoupon, reportCouponFailure],
+    [clearCoupon, couponRefused],
     [clearCoupon, rebuild, open('showCartCouponErr'), reportCouponFailure],
   ],
   [EXCEPTION.SlotPriceChangeExp]: [
@@ -94,12 +97,12 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   [EXCEPTION.AgentUnavailableExp]: both(callAutoPartnerAssignment),
   [EXCEPTION.CouponNotAvailableException]: [
     [],
-    [clearCoupon, open('showCartCouponErr'), reportCouponFailure],
+    [clearCoupon, reloadCoupons, open('showCartCouponErr'), reportCouponFailure],
   ],
   [EXCEPTION.EmptyCartException]: [[clearCart, leave], [say]],
   [EXCEPTION.DefaultException]: [[say, leave], [say]],
   [EXCEPTION.MultipleSlotException]: both((visit) => editPreferenceClicked(visit)),
-  [REFERRAL_EARNINGS]: [[open('showReferralEarnings')], [say]],
+  [REFERRAL_EARNINGS]: [[(visit, _, { cart_response }) => showReferralEarnings(visit, cart_response)], [say]],
   [EXCEPTION.MembershipExpiredException]: [
     [forgetMembership, open('membershipException')],
     [forgetMembership, tellMember],

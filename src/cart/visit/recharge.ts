@@ -38,7 +38,6 @@ export function bannerPressed(visit: Visit): void {
   AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
     eventName: 'Cart Screen Recharge Click',
   });
-  store.dispatch(ActionCreators.showProgressBar());
 
   const savings = apiData?.total_saving_order_texts;
   const toPay = Math.max(0, apiData?.to_pay_amount ?? 0);

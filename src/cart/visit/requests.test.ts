@@ -5,7 +5,7 @@ import { watched } from '@/core/watched';
 import { ActionCreators, configureStore, type Store } from '@/store';
 import { getVal } from './recharge';
 import { getCheckoutItemsNew, orderRequest, validationRequest } from './requests';
-import { initialCartState, type ValidationOptions } from './Visit';
+import { initialCartState, type Wish } from './Visit';
 
 vi.mock('@/core/api');
 
@@ -54,22 +54,17 @@ describe('the rest of a request', () => {
     store = configureStore().store;
   });
   const applied = (data: object) => ({ success: true, data }) as CouponResponse;
-  const ask = (options: Partial<ValidationOptions>, coupon: CouponResponse | null = null, visit = {}) => {
+  const ask = (options: Wish, coupon: CouponResponse | null = null, visit = {}) => {
     store.dispatch({ type: 'SET_CART_VALIDATION', payload: { data: { coupon_response: coupon } as never } });
     const state = watched({ ...initialCartState, ...visit });
-    return validationRequest({ store, state }, {}, { screen: 2, ...options });
+    return validationRequest({ store, state }, options);
   };
 
   test.each([
     ['the code that holds', {}, { coupon: 'OLD' }, 'OLD'],
     ['a new one', { couponCode: 'NEW' }, { coupon: 'OLD' }, 'NEW'],
-    ['none once it was taken off', { crossClicked: true }, { coupon: 'OLD' }, ''],
-    [
-      "never the service's own",
-      { couponCode: 'NEW' },
-      { coupon: 'FRIEND', referral_coupon_auto_applied: true },
-      '',
-    ],
+    ['none once it was taken off', { couponCode: '' }, { coupon: 'OLD' }, ''],
+    ["never the service's own", {}, { coupon: 'FRIEND', referral_coupon_auto_applied: true }, ''],
   ])('coupon: %s', (_, options, coupon, sent) => {
     expect(ask(options, applied(coupon)).coupon_code).toBe(sent);
   });
@@ -86,7 +81,7 @@ describe('the rest of a request', () => {
   test('free items that were taken out stay out, until they are taken back', () => {
     const [kept, gone] = [product({ id: 8 }), product({ id: 9 })];
     store.dispatch(ActionCreators.updateCartItems({ referralRemovedItem: [kept] }));
-    const removed = (options: Partial<ValidationOptions>) => ask(options).referral_removed_items;
+    const removed = (options: Wish) => ask(options).referral_removed_items;
     expect(removed({})).toEqual([kept]);
     expect(removed({ referralRemovedItem: [gone] })).toEqual([gone]);
     expect(removed({ canClearReferralRemovedItem: true })).toEqual([]);
@@ -95,8 +90,8 @@ describe('the rest of a request', () => {
   test('only a check can drop the next-day part', () => {
     expect(ask({ clearT2Cart: true }).remove_all).toBe(true);
     expect(ask({})).not.toHaveProperty('remove_all');
-    const state = watched({ ...initialCartState, coupon: 'MINE' });
-    expect(orderRequest({ store, state })).toMatchObject({ coupon_code: 'MINE', accessToken: null });
+    const state = watched(initialCartState);
+    expect(orderRequest({ store, state })).toMatchObject({ coupon_code: '', accessToken: null });
   });
 });
 

@@ -1,10 +1,23 @@
 // What the Cart sends: the lines, and all that decides about their price.
 
 import { type CartLines, lineKey } from '@/core/cart';
-import type { CartSnapshot, CartValidationRequest, CheckoutItem, CouponResponse } from '@/core/records/cart';
+import type { AppliedCoupon, CartSnapshot, CartValidationRequest, CheckoutItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { type RootState, selectAccessToken, selectCart, selectCartId, selectCartLines } from '@/store';
-import type { CartState, ValidationOptions, Visit } from './Visit';
+import type { Visit, Wish } from './Visit';
+
+type Knowledge = Pick<Visit, 'store' | 'state'>;
+
+/** The lines as the customer wants them by now. */
+export const wantedLines = ({ store, state }: Knowledge): CartLines =>
+  state.now.wish.cartItems ?? selectCartLines(store.getState());
+
+/** The coupon on the bill, which is the one that the order carries. Before there is a bill: that of the last visit. */
+export function appliedCoupon({ store, state }: Knowledge): AppliedCoupon | undefined {
+  const { apiData } = state.now;
+  const verdict = apiData ? apiData.coupon_response : store.getState().checkoutReducer.coupon;
+  return verdict?.success ? verdict.data : undefined;
+}
 
 /** All lines, by product id, and the same ones by the day on which they come. */
 export function getCheckoutItemsNew(cartItems: CartLines) {
@@ -46,66 +59,54 @@ function checkoutItem(
   };
 }
 
-export function validationRequest(
-  { store, state }: Pick<Visit, 'store' | 'state'>,
-  cartItems: CartLines,
-  options: ValidationOptions,
-): CartValidationRequest {
-  const now = store.getState();
-  const { packagingCharge = 0, referralRemovedItem } = options;
-  const body = requestOf(now, state.now, cartItems);
+export function validationRequest(visit: Knowledge, wish: Wish): CartValidationRequest {
+  const { packagingCharge = 0, referralRemovedItem } = wish;
+  const body = requestOf(visit, wantedLines(visit));
   const removed = referralRemovedItem?.length ? referralRemovedItem : body.referral_removed_items;
   return {
     ...body,
-    coupon_code: couponCode(options, now.checkoutReducer.coupon),
+    coupon_code: wish.couponCode ?? ownCode(appliedCoupon(visit)),
     packaging_charge: packagingCharge === 0 ? body.packaging_charge : packagingCharge,
-    referral_removed_items: options.canClearReferralRemovedItem ? [] : removed,
-    referral_coupon_removed: options.referralCouponRemoved || body.referral_coupon_removed,
-    ...(options.clearT2Cart && { remove_all: true }),
+    referral_removed_items: wish.canClearReferralRemovedItem ? [] : removed,
+    ...(wish.clearT2Cart && { remove_all: true }),
   };
 }
 
-export function orderRequest({ store, state }: Pick<Visit, 'store' | 'state'>): CartValidationRequest {
-  const now = store.getState();
-  return requestOf(now, state.now, selectCartLines(now));
-}
+/** A coupon that the service has put in by itself is never sent back to it. */
+const ownCode = (coupon?: AppliedCoupon) => (coupon?.referral_coupon_auto_applied ? '' : coupon?.coupon);
 
-function requestOf(now: RootState, visit: CartState, cartItems: CartLines): CartValidationRequest {
+export const orderRequest = (visit: Knowledge): CartValidationRequest =>
+  requestOf(visit, selectCartLines(visit.store.getState()));
+
+function requestOf(visit: Knowledge, cartItems: CartLines): CartValidationRequest {
+  const now = visit.store.getState();
+  const { packagingCharge, stockOutReferralItems } = visit.state.now;
   const { firstDayCartItems, secondDayCartItems } = getCheckoutItemsNew(cartItems);
   return {
     items: firstDayCartItems,
     t2_items: secondDayCartItems,
     accessToken: selectAccessToken(now) ?? null,
     slot_id: slotId(now),
-    coupon_code: visit.coupon,
+    coupon_code: appliedCoupon(visit)?.coupon ?? '',
     cart_id: selectCartId(now),
-    packaging_charge: visit.packagingCharge ?? 0,
+    packaging_charge: packagingCharge ?? 0,
     show_referral_earnings_pop_up: now.localReducer.canShowCartReferralPopup,
     referral_removed_items: selectCart(now).referralRemovedItem ?? [],
     referral_coupon_removed: now.localReducer.referralCouponRemoved,
-    referral_items_stock_out_prod_ids: visit.stockOutReferralItems,
+    referral_items_stock_out_prod_ids: stockOutReferralItems,
   };
-}
-
-/** A coupon that the service has put in by itself is never sent back to it. */
-function couponCode(
-  { crossClicked, couponCode }: ValidationOptions,
-  applied: CouponResponse | null,
-): string | undefined {
-  if (crossClicked || applied?.data?.referral_coupon_auto_applied) return '';
-  return couponCode || applied?.data?.coupon;
 }
 
 function slotId({ appReducer: { slots } }: RootState): number | null | undefined {
   return slots === null ? null : slots[0]?.id;
 }
 
-export function snapshot({ store, state }: Visit, cart_id: string): CartSnapshot {
-  const now = store.getState();
+export function snapshot(visit: Knowledge, cart_id: string): CartSnapshot {
+  const now = visit.store.getState();
   return {
     items: getCheckoutItemsNew(selectCartLines(now)).checkoutItems,
     slot_id: slotId(now),
     cart_id,
-    coupon_code: state.now.coupon,
+    coupon_code: appliedCoupon(visit)?.coupon,
   };
 }

@@ -1,36 +1,35 @@
 // The loop that keeps the Cart true: every change goes to the service, and the priced answer replaces the cart.
 
 import { type ApiResponse, cartValidationApi, fetchCartIdRequest } from '@/core/api';
-import { type CartLines, calculateDailyMembershipQtyAvailed } from '@/core/cart';
+import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } from '@/core/records/cart';
 import { createCartId } from '@/product';
 import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
+import { followCoupon, keepsCoupon } from './coupons';
 import { showOops } from './feedback';
 import { REFERRAL_EARNINGS, reactToValidation } from './reactions';
-import { snapshot, validationRequest } from './requests';
+import { appliedCoupon, snapshot, validationRequest } from './requests';
 import { recommendedData } from './suggestions';
 import { isPriced, packagingOf, updateCart } from './updateCart';
 import type { ValidationOptions, Visit } from './Visit';
 
 type Answer = ApiResponse<CartValidationResponse>;
 
-/** The lines as the customer wants them by now. */
-export function wantedLines({ store, pendingLines }: Visit): CartLines {
-  return pendingLines ?? selectCartLines(store.getState());
-}
-
-export async function callNewCartValidationApi(visit: Visit, options: ValidationOptions): Promise<void> {
+export async function callNewCartValidationApi(
+  visit: Visit,
+  { screen, ...wish }: ValidationOptions,
+): Promise<void> {
   const { store, state } = visit;
-  if (options.cartItems) visit.pendingLines = options.cartItems;
-  if (options.useOtherCodes) state.set({ couponClicked: true });
+  // Only the last answer counts, so it has to know what the earlier ones were asked for.
+  state.set({ wish: { ...state.now.wish, ...wish }, couponRefusal: null });
 
   void recommendedData(visit);
-  const body = validationRequest(visit, wantedLines(visit), options);
+  const body = validationRequest(visit, state.now.wish);
   visit.lastCheck = body;
   const asked = cartValidationApi({
     body,
     accessToken: selectAccessToken(store.getState()),
-    screen: options.screen,
+    screen,
   });
   dumpCartOnServer(visit);
   const answer = await asked;
@@ -38,7 +37,8 @@ export async function callNewCartValidationApi(visit: Visit, options: Validation
 }
 
 function takeAnswer(visit: Visit, answer: Answer) {
-  const { store } = visit;
+  const { store, state } = visit;
+  const { couponCode } = state.now.wish;
   const hasCart = answer.success || answer.use_cart_resp;
   const cart = answer.use_cart_resp ? answer.cart_response : answer.data;
   if (hasCart && !isPriced(cart) && visit.retryValidationOnce) {
@@ -46,8 +46,9 @@ function takeAnswer(visit: Visit, answer: Answer) {
     return visit.callNewCartValidationApi({ screen: SCREENS.HomeToCart });
   }
 
-  visit.pendingLines = undefined;
-  visit.state.set({ showPreferenceLoader: false });
+  if (answer.error?.code === EXCEPTION.CouponExp && keepsCoupon(visit, answer)) return;
+
+  state.set({ wish: {}, showPreferenceLoader: false });
   store.dispatch(ActionCreators.hideProgressBar());
   // While an order is on its way, only its own answer may let the next one out.
   if (!visit.order) {
@@ -56,12 +57,14 @@ function takeAnswer(visit: Visit, answer: Answer) {
   }
 
   if (hasCart && isPriced(cart)) {
+    const before = appliedCoupon(visit);
     takeCart(visit, answer, cart);
+    followCoupon(visit, before, couponCode);
   } else {
     // What was ahead of the answer has come to nothing: the order must be the one on the bill.
     const grams = calculateDailyMembershipQtyAvailed(selectCartLines(store.getState()));
     store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
-    if (visit.state.now.apiData) takePackaging(visit);
+    if (state.now.apiData) takePackaging(visit);
     if (answer.error && !hasCart) reactToValidation(visit, answer);
     else showOops(visit);
   }

@@ -1,142 +1,36 @@
-// The visit is played without a screen: the service's answers come when, and in the order in which, a test says so.
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import {
-  autoPartnerAssign,
-  cartValidationApi,
-  fetchConfirmCheckout,
-  fetchPromoCodeDeals,
-  getRecommendedSuggestions,
-} from '@/core/api';
-import type { CartSummary, CartValidationRequest, CartValidationResponse } from '@/core/records/cart';
-import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
+import { describe, expect, test, vi } from 'vitest';
+import { autoPartnerAssign } from '@/core/api';
+import type { CartSummary } from '@/core/records/cart';
 import type { RechargeStatus } from '@/core/records/payment';
-import type { ProductItem } from '@/core/records/product';
 import { openPayment } from '@/payment';
-import { ActionCreators, configureStore, type Store, selectCartLines, selectIsCartLocked } from '@/store';
-import { createVisit, openVisit } from './createVisit';
+import { ActionCreators, selectIsCartLocked } from '@/store';
 import { newItemQtyAdded, newItemQtyRemoved } from './lineChanges';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder } from './order';
 import { selectPrice } from './packaging';
 import { closePopup, popups } from './popups';
 import { slotUpdatedFunc } from './preferences';
-import type { PopupFlag, Visit } from './Visit';
+import {
+  accepted,
+  checks,
+  close,
+  enter,
+  enterPriced,
+  message,
+  navigation,
+  orders,
+  placed,
+  priced,
+  product,
+  quantities,
+  settle,
+  store,
+  visit,
+} from './testVisit';
+import type { PopupFlag } from './Visit';
 
 vi.mock('@/core/api');
 vi.mock('@/payment', () => ({ openPayment: vi.fn() }));
 vi.mock('@/core/analytics/services');
-
-interface Call<Answer> {
-  body: CartValidationRequest;
-  screen: number;
-  answer: (answer: Answer) => Promise<void>;
-}
-
-/** What has been sent, each waiting for its answer. */
-let checks: Call<Partial<CartValidationResponse>>[];
-let orders: Call<Partial<ConfirmCheckout> | Error>[];
-
-let store: Store;
-let visit: Visit;
-let close: () => void;
-const navigation = { canGoBack: () => true, goBack: vi.fn(), navigate: vi.fn(), replace: vi.fn() };
-
-const product = (id: number, more: Partial<ProductItem> = {}): ProductItem => ({
-  id,
-  prod_id: id,
-  name: `P${id}`,
-  price: 10,
-  ...more,
-});
-
-/** A priced cart; its lines are quantities by product. */
-const priced = (lines: Record<number, number>, more: Partial<CartSummary> = {}): CartSummary => {
-  const items = Object.entries(lines).map(([id, quantity]) => ({ ...product(Number(id)), quantity }));
-  const value = items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
-  const part = { items_total_with_reward: 0, items_actual_amount: 0, active_items_count_text: '' };
-  return {
-    t1_cart: { ...part, active_items: items, items_total_with_reward: value, items_actual_amount: value },
-    t2_cart: { ...part, active_items: [] },
-    stock_out_items: [],
-    slots: [{ id: 7 }],
-    coupon_response: null,
-    packaging_handling: { data: [{ value: 6, selected: true }] },
-    billing_details: { text: '', data: [] },
-    to_pay_amount: 0,
-    to_pay_text: '',
-    active_t1_item_prod_ids: items.map(({ id }) => id),
-    current_membership_quantity: 0,
-    show_referral_earnings_pop_up: false,
-    ...more,
-  };
-};
-const accepted = (lines: Record<number, number>, more?: Partial<CartSummary>) => ({
-  success: true,
-  data: priced(lines, more),
-});
-const placed = { success: true, data: { t1_order: { order_id: 1 }, t2_order: {} } as PlacedOrder };
-
-const settle = () => vi.advanceTimersByTimeAsync(0);
-const quantities = () =>
-  Object.fromEntries(Object.entries(selectCartLines(store.getState())).map(([id, { qty }]) => [id, qty]));
-const message = () =>
-  store.getState().appReducer.snackBar?.message ?? store.getState().checkoutReducer.snackBar?.message;
-
-/** The Cart is open, and its first check is out. */
-async function enter(lines: Record<number, number> = { 1: 3 }) {
-  const cartItems = Object.fromEntries(
-    Object.entries(lines).map(([id, qty]) => [id, { item: product(Number(id)), qty }]),
-  );
-  store.dispatch(ActionCreators.updateCartItems({ cartItems }));
-  visit = createVisit(store, navigation as unknown as Visit['navigation']);
-  close = openVisit(visit);
-  await vi.advanceTimersByTimeAsync(100);
-}
-
-/** The Cart is open, and priced. */
-async function enterPriced(lines: Record<number, number> = { 1: 3 }, more?: Partial<CartSummary>) {
-  await enter(lines);
-  await checks[0].answer(accepted(lines, more));
-}
-
-beforeEach(async () => {
-  localStorage.clear();
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
-  store.dispatch(ActionCreators.setUserContext({ access_token: 'token' }));
-  vi.useFakeTimers();
-  vi.clearAllMocks();
-  checks = [];
-  orders = [];
-  vi.mocked(fetchPromoCodeDeals).mockResolvedValue({});
-  vi.mocked(getRecommendedSuggestions).mockResolvedValue({});
-  vi.mocked(cartValidationApi).mockImplementation(
-    ({ body, screen }) =>
-      new Promise((resolve) => {
-        const answer = (answer: Partial<CartValidationResponse>) => {
-          resolve(answer);
-          return settle() as unknown as Promise<void>;
-        };
-        checks.push({ body, screen, answer });
-      }),
-  );
-  vi.mocked(fetchConfirmCheckout).mockImplementation(
-    ({ body, screen }) =>
-      new Promise((resolve, reject) => {
-        const answer = (answer: Partial<ConfirmCheckout> | Error) => {
-          if (answer instanceof Error) reject(answer);
-          else resolve(answer);
-          return settle() as unknown as Promise<void>;
-        };
-        orders.push({ body, screen, answer });
-      }),
-  );
-});
-
-afterEach(() => {
-  close();
-  vi.useRealTimers();
-});
 
 describe('an order', () => {
   test('is sent once, however often the button is tapped, and empties the cart', async () => {
@@ -345,6 +239,7 @@ describe('what is refused', () => {
     'changeAddressError',
     'completeAddressFirst',
     'editSlot',
+    'showCartCouponErr',
     ...popups.map(({ flag }) => flag),
   ];
   const openFlags = () => flags.filter((flag) => isOpen(flag as PopupFlag)).join();
@@ -362,7 +257,6 @@ describe('what is refused', () => {
     expect(quantities()).toEqual({ 1: 2 });
     close();
 
-    checks = [];
     await enterPriced({ 1: 3 });
     visit.checkoutHandler();
     await orders[0].answer(refusal);
@@ -417,7 +311,7 @@ describe('the Cart', () => {
     close();
 
     await enter();
-    await checks[1].answer({ ...member, cart_response: priced({}) });
+    await checks[0].answer({ ...member, cart_response: priced({}) });
     expect(navigation.goBack).not.toHaveBeenCalled();
     const popup = popups.find(({ flag }) => flag === 'membershipException');
     closePopup(visit, popup!);
@@ -425,7 +319,7 @@ describe('the Cart', () => {
     close();
 
     await enter();
-    await checks[2].answer({ ...accepted({}), error: { code: 5016, message: 'Closed.' } });
+    await checks[0].answer({ ...accepted({}), error: { code: 5016, message: 'Closed.' } });
     expect(navigation.goBack).toHaveBeenCalledTimes(2);
   });
 

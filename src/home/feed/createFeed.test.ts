@@ -3,6 +3,7 @@ import { feedApi } from '@/core/api';
 import type { FeedPage, FeedWidget } from '@/core/records/feed';
 import { configureStore, ActionCreators as make, type Store } from '@/store';
 import { createHome, type Home } from '../createHome';
+import { onBlur, onFocus } from '../refresh';
 import { reloadFeedWhenAsked } from './reloads';
 
 vi.mock('@/core/api');
@@ -117,6 +118,16 @@ test.each([
   reloadFeedWhenAsked(home);
   expect(pages()).toEqual(expected);
   if (expected.length > 1) expect(shown()).toEqual(kept);
+});
+
+test('what was asked for under another screen happens when Home is in front again', async () => {
+  await next().answer(page(1, false));
+  onBlur(home);
+  store.dispatch(make.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  reloadFeedWhenAsked(home);
+  expect(pages()).toEqual([1]);
+  onFocus(home);
+  expect(pages()).toEqual([1, 1]);
 });
 
 test('the deals of the first page count in the cart, until a page brings others', async () => {

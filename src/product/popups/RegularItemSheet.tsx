@@ -1,13 +1,11 @@
 // A deal, or a member's free product, can't be had. The same product at its usual price can.
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { FlashDealInfo } from '@/core/records/feed';
 import { Icon } from '@/platform/Icon';
-import { CloseButton } from '../CloseButton';
 import { ProductItemComponent } from '../ProductItemComponent';
 import type { CartTap } from '../useCartTaps';
 import { type RefusedItem, reasonOf } from './regularItem';
@@ -25,34 +23,28 @@ export function RegularItemSheet(props: RegularItemSheetProps) {
   const { item, flashDealInfo, itemQtyAdded, itemQtyRemoved, hideRegularItemModal } = props;
   const { heading, text } = reasonOf(item, flashDealInfo);
   const regular = item.normal_product;
-  const { bottom } = useSafeAreaInsets();
   return (
-    <Overlay label={heading || 'At its usual price'} placement="bottom" onClose={hideRegularItemModal}>
-      <CloseButton onPress={hideRegularItemModal} />
-      <View style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
-        <View style={styles.reason}>
-          <View style={styles.headingRow}>
-            <Icon name="alertFilled" size={24} color={Colors.pumpkin} />
-            <NoScaleText value={heading} style={styles.heading} />
-          </View>
-          <NoScaleText value={text} style={styles.text} />
+    <ClosableSheet
+      label={heading || 'At its usual price'}
+      onClose={hideRegularItemModal}
+      style={styles.sheet}
+    >
+      <View style={styles.reason}>
+        <View style={styles.headingRow}>
+          <Icon name="alertFilled" size={24} color={Colors.pumpkin} />
+          <NoScaleText value={heading} style={styles.heading} />
         </View>
-        {regular && (
-          <ProductItemComponent item={regular} itemQtyAdded={itemQtyAdded} itemQtyRemoved={itemQtyRemoved} />
-        )}
+        <NoScaleText value={text} style={styles.text} />
       </View>
-    </Overlay>
+      {regular && (
+        <ProductItemComponent item={regular} itemQtyAdded={itemQtyAdded} itemQtyRemoved={itemQtyRemoved} />
+      )}
+    </ClosableSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    gap: 20,
-    padding: 16,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: Colors.white,
-  },
+  sheet: { gap: 20, paddingTop: 16 },
   reason: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: Colors.veryLightPink1 },
   headingRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   heading: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },

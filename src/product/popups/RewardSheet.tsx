@@ -1,6 +1,7 @@
 // Explains a price that counts on reward money: what the customer pays, or what is missing for it.
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseButton } from '@/components/CloseButton';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
@@ -12,7 +13,6 @@ import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { useAppSelector, useAppStore } from '@/store';
-import { CloseButton } from '../CloseButton';
 import { closeRewardSheet, rewardPriceOf, selectRewardLeft, unlockSaving } from './rewardPrice';
 
 export function RewardSheet({ item }: { item: ProductItem }) {
@@ -20,19 +20,19 @@ export function RewardSheet({ item }: { item: ProductItem }) {
   const rewardLeft = useAppSelector(selectRewardLeft);
   const { bottom } = useSafeAreaInsets();
   const { product, price, netPrice, saving, isCovered } = rewardPriceOf(item, rewardLeft);
+  const heading = isCovered ? product.percent_off_text : product.unlock_text;
   const close = () => closeRewardSheet(store);
   return (
     <Overlay label={`${product.name} with the reward wallet`} placement="bottom" onClose={close}>
       <View pointerEvents="box-none" style={[styles.place, { paddingBottom: bottom + 16 }]}>
         <CloseButton onPress={close} />
         <View style={styles.sheet}>
-          <View style={styles.header}>
-            <NoScaleText
-              value={isCovered ? product.percent_off_text : product.unlock_text}
-              style={styles.heading}
-            />
-            {isCovered && <Icon name="gift" size={20} color={Colors.brownish} />}
-          </View>
+          {heading ? (
+            <View style={styles.header}>
+              <NoScaleText value={heading} style={styles.heading} />
+              {isCovered && <Icon name="gift" size={20} color={Colors.brownish} />}
+            </View>
+          ) : null}
           <View style={styles.product}>
             <Picture
               source={SMALL_IMAGE_URL + (product.image_id || product.small_image_id)}
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   },
   product: {
     flexDirection: 'row',
+    alignItems: 'center',
     gap: 12,
     padding: 12,
     borderWidth: 1,

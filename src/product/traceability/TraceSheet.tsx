@@ -1,6 +1,7 @@
 // From the field to the door: the steps of one batch, those that are done in colour.
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseButton } from '@/components/CloseButton';
 import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
@@ -12,7 +13,6 @@ import { goBack } from '@/core/navigation';
 import type { TraceAnswer, TraceStep } from '@/core/records/browse';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
-import { CloseButton } from '../CloseButton';
 import type { PopupProps } from './Popup';
 
 export function TraceSheet({ data, hideTracePopup }: Omit<PopupProps, 'isVisible'>) {

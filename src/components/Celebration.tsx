@@ -1,24 +1,30 @@
-// Confetti over the foot of the screen.
+// Confetti, thrown up from the foot of its place.
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
 import { nativeDriver } from '@/platform/nativeDriver';
 
-const HEIGHT = 300;
 const COLOURS = [Colors.yellowBright, Colors.mango, Colors.apple, Colors.skyBlueDark, Colors.pinkish];
 
-/** Thrown up from the middle, each piece on a way of its own. */
-const throwPiece = (_: unknown, index: number) => ({
+/** From the middle, each piece on a way of its own. */
+const throwPiece = (index: number, width: number, height: number) => ({
   color: COLOURS[index % COLOURS.length],
-  aside: (Math.random() - 0.5) * screenWidth * 1.2,
-  top: HEIGHT * (0.4 + Math.random() * 0.55),
+  aside: (Math.random() - 0.5) * width * 1.2,
+  top: height * (0.4 + Math.random() * 0.55),
   highest: 0.3 + Math.random() * 0.3,
   turns: `${Math.round((Math.random() - 0.5) * 2000)}deg`,
 });
 
-export function Celebration({ duration }: { duration: number }) {
-  const [pieces] = useState(() => Array.from({ length: 40 }, throwPiece));
+interface CelebrationProps {
+  /** Milliseconds */
+  duration: number;
+  width?: number;
+  height?: number;
+}
+
+export function Celebration({ duration, width = screenWidth, height = 300 }: CelebrationProps) {
+  const [pieces] = useState(() => Array.from({ length: 40 }, (_, index) => throwPiece(index, width, height)));
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const fall = Animated.timing(time, {
@@ -35,7 +41,7 @@ export function Celebration({ duration }: { duration: number }) {
   const along = (outputRange: number[] | string[], inputRange = [0, 1]) =>
     time.interpolate({ inputRange, outputRange });
   return (
-    <View aria-hidden style={styles.stage}>
+    <View aria-hidden style={[styles.stage, { height }]}>
       {pieces.map(({ color, aside, top, highest, turns }, index) => (
         <Animated.View
           key={index}
@@ -63,7 +69,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    height: HEIGHT,
     overflow: 'hidden',
     pointerEvents: 'none',
   },

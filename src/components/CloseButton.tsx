@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { Icon } from '@/platform/Icon';
+import { Touchable } from './Touchable';
 
 /** A white circle above the right end of a sheet. */
 export function CloseButton({ onPress }: { onPress: () => void }) {

@@ -1,0 +1,56 @@
+import { expect } from 'vitest';
+import { customerOfPhone } from '../service/world/customers.ts';
+import { movements, type Wallet } from '../service/world/ledger.ts';
+import type { Person } from '../service/world/people.ts';
+import { journey } from './journey.ts';
+
+/** What the last minute has moved in a wallet. */
+const moved = ({ phone }: Person, wallet: Wallet): number[] =>
+  movements(customerOfPhone(phone)!, wallet)
+    .filter(({ at }) => at > Date.now() - 60_000)
+    .map(({ amount }) => amount);
+
+journey('a coupon lowers what is paid, and a refused one leaves it', async ({ app, service }) => {
+  const imran = service.customer({ name: 'Imran Khan' });
+  await app.signIn(imran.phone);
+  await app.tap('Add Potato');
+  for (let pack = 1; pack < 7; pack++) await app.tap('One more Potato');
+  await app.tap('View Cart');
+  await app.see('Place Order  ·  ₹230');
+  await app.tap('Apply FRESH20');
+  await app.see('You save ₹20 with FRESH20');
+  await app.see('Place Order  ·  ₹210');
+
+  await app.tap('Have another code?');
+  await app.type(/^Code$/, '<b>FREE');
+  await app.tap(/^Apply$/);
+  await app.see('We know no coupon of this name.');
+  await app.tap('Close');
+  await app.see('You save ₹20 with FRESH20');
+  await app.tap('Place Order  ·  ₹210');
+  await app.page.waitForURL('**/rate-us');
+  expect(moved(imran, 'cash')).toEqual([-210]);
+});
+
+journey('the offer that the cart promises brings its cashback, once', async ({ app, service }) => {
+  const leela = service.customer({ rewards: 8 });
+  await app.signIn(leela.phone);
+  await app.tap('Add Potato');
+  for (let pack = 1; pack < 8; pack++) await app.tap('One more Potato');
+  await app.tap('View Cart');
+  await app.see('Place Order  ·  ₹254');
+  await app.tap('Recharge now, and get it at once');
+  await app.see('₹40 cashback in your reward wallet');
+  expect(await app.read('Amount')).toBe('500');
+
+  // The first word on the payment is lost, so the service is asked again.
+  service.next('recharge/status').loseAnswer();
+  await app.tap('Net banking');
+  await app.page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹500' }).tap();
+  await app.page.waitForURL('**/rate-us');
+  expect(service.received('recharge/status')).toHaveLength(2);
+  expect([moved(leela, 'cash'), moved(leela, 'reward')]).toEqual([
+    [500, -238],
+    [40, -24],
+  ]);
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+
+/** "FREE", and what it costs otherwise. */
+export function FreePrice({ usual, isGrey }: { usual?: number; isGrey?: boolean }) {
+  return (
+    <View style={styles.price}>
+      <NoScaleText value="FREE" style={[styles.free, isGrey && styles.grey]} />
+      {usual ? <NoScaleText value={`₹${usual}`} style={styles.usual} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  free: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.greenBilling },
+  grey: { color: Colors.warmGrey },
+  usual: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    textDecorationLine: 'line-through',
+    color: Colors.warmGrey,
+  },
+});

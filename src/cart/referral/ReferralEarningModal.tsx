@@ -1,0 +1,79 @@
+// Celebrates what neighbours have brought.
+import { StyleSheet, View } from 'react-native';
+import { CloseButton } from '@/components/CloseButton';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { REFER_AND_EARN_URL } from '@/core/AppUrls';
+import { useAnimation } from '@/core/animations';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ReferralEarnings } from '@/core/records/cart';
+import { Lottie } from '@/platform/Lottie';
+import { Picture } from '@/platform/Picture';
+import Face_Popper from '@/res/images/face_popper.webp';
+import { SavingsListItem, SavingsListSingleItem } from './SavingsListItem';
+
+export function ReferralEarningModal({ data, close }: { data: ReferralEarnings; close: () => void }) {
+  const confetti = useAnimation('orderSuccessReferLottieJson');
+  const savings = data.savings_list ?? [];
+  return (
+    <Overlay label={data.heading ?? ''} onClose={close} placement="full">
+      {confetti && (
+        <View aria-hidden style={styles.confetti}>
+          <Lottie source={confetti} loop={false} style={StyleSheet.absoluteFill} />
+        </View>
+      )}
+      <View style={styles.place}>
+        <CloseButton onPress={close} />
+        <View style={styles.card}>
+          <View style={styles.headingRow}>
+            <NoScaleText value={data.heading} style={styles.heading} />
+            <Picture source={Face_Popper} placeholder={false} style={styles.face} />
+          </View>
+          <NoScaleText value={data.sub_heading} style={styles.text} />
+          <NoScaleText value={data.savings_text} style={[styles.text, styles.savings]} />
+          <View style={styles.list}>
+            {savings.length === 1 ? (
+              <SavingsListSingleItem item={savings[0]} clockIcon={REFER_AND_EARN_URL + data.clock_icon} />
+            ) : (
+              savings.map((item, index) => <SavingsListItem key={index} item={item} />)
+            )}
+          </View>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  confetti: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  place: { marginHorizontal: 16, pointerEvents: 'box-none' },
+  card: { padding: 20, borderRadius: 20, backgroundColor: Colors.white },
+  headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  heading: {
+    flexShrink: 1,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Colors.greenBilling,
+  },
+  face: { width: 22, height: 22 },
+  text: {
+    marginTop: 6,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  savings: { fontFamily: FontFamily.medium, color: Colors.black6 },
+  list: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 10,
+    rowGap: 12,
+    marginTop: 16,
+  },
+});

@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors } from '@/core/Colors';
+import { screenHeight } from '@/core/sizes';
+import { CloseButton } from './CloseButton';
+import { Overlay } from './overlays';
+import type { OverlayProps } from './overlays/Overlay';
+
+interface ClosableSheetProps extends OverlayProps {
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A white card at the bottom with a cross above its right end. */
+export function ClosableSheet({ style, children, ...overlay }: ClosableSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay {...overlay} placement="bottom">
+      <CloseButton onPress={overlay.onClose} />
+      <View style={[styles.card, { paddingBottom: bottom + 24 }, style]}>{children}</View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    maxHeight: screenHeight * 0.8,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.white,
+  },
+});

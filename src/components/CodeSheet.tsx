@@ -1,0 +1,137 @@
+// The sheet in which a code is typed. It is applied as it stands there, and stays to be read when it is refused.
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Icon } from '@/platform/Icon';
+import { isIos } from '@/platform/os';
+import { ClosableSheet } from './ClosableSheet';
+import { NoScaleText } from './NoScaleText';
+import { Touchable } from './Touchable';
+
+const LONGEST_CODE = 15;
+
+interface CodeSheetProps {
+  title?: string;
+  code: string;
+  onChange: (code: string) => void;
+  /** On the button. */
+  apply: string;
+  onApply: () => void;
+  isChecking: boolean;
+  /** Why the code was refused. */
+  refusal?: string;
+  /** Takes a refused code away. */
+  onRemove: () => void;
+  onClose: () => void;
+}
+
+export function CodeSheet(props: CodeSheetProps) {
+  const { title = '', code, onChange, refusal, onRemove, onClose, ...button } = props;
+  return (
+    <ClosableSheet label={title || 'Enter a code'} onClose={onClose}>
+      <NoScaleText value={title} style={styles.title} />
+      <View style={[styles.box, refusal ? styles.refused : null]}>
+        <Icon name="ticket" size={22} color={Colors.warmGrey} />
+        <TextInput
+          value={code}
+          onChangeText={onChange}
+          aria-label="Code"
+          placeholder="Enter here"
+          placeholderTextColor={Colors.lightGrey}
+          maxLength={LONGEST_CODE}
+          autoFocus
+          autoCapitalize="none"
+          autoCorrect={false}
+          keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
+          returnKeyType="done"
+          allowFontScaling={false}
+          style={styles.field}
+        />
+        {refusal ? (
+          <Touchable onPress={onRemove} hitSlop={12} style={styles.remove}>
+            <Icon name="close" size={14} color={Colors.warmGrey} />
+            <NoScaleText value="Remove" style={styles.removeText} />
+          </Touchable>
+        ) : (
+          <ApplyButton {...button} isEmpty={code === ''} />
+        )}
+      </View>
+      {refusal ? (
+        <View role="alert" style={styles.bubble}>
+          <View style={styles.pointer} />
+          <NoScaleText value={`⚠️ ${refusal}`} style={styles.refusal} />
+        </View>
+      ) : null}
+    </ClosableSheet>
+  );
+}
+
+interface ApplyButtonProps extends Pick<CodeSheetProps, 'apply' | 'onApply' | 'isChecking'> {
+  isEmpty: boolean;
+}
+
+function ApplyButton({ apply, onApply, isChecking, isEmpty }: ApplyButtonProps) {
+  if (isChecking) return <ActivityIndicator accessibilityLabel="Checking" color={Colors.frogGreen} />;
+  return (
+    <Touchable onPress={onApply} hitSlop={14}>
+      <NoScaleText value={apply} style={[styles.apply, isEmpty && styles.empty]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginBottom: 20,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.xLarge,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  box: {
+    height: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.greyborder1,
+  },
+  refused: { borderStyle: 'dashed', borderColor: Colors.newRed },
+  field: {
+    flex: 1,
+    // A browser's field is never narrower than twenty letters otherwise.
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.medium,
+    color: Colors.black6,
+  },
+  apply: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.frogGreen },
+  empty: { color: Colors.pinkishGrey },
+  remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  removeText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
+  bubble: {
+    marginTop: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: 12,
+    backgroundColor: Colors.lightGolden,
+  },
+  pointer: {
+    position: 'absolute',
+    top: -5,
+    left: 20,
+    width: 12,
+    height: 12,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: Colors.lightGolden,
+  },
+  refusal: {
+    fontFamily: FontFamily.regularItalic,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.newRed,
+  },
+});

@@ -1,4 +1,0 @@
-/** The place of the sheet where a code is typed. */
-export function CouponModal() {
-  return null;
-}

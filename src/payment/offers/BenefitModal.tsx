@@ -1,0 +1,90 @@
+// Explains an offer. Without one it explains reward money, in the service's words.
+import { Fragment, useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ClosableSheet } from '@/components/ClosableSheet';
+import { NoScaleText } from '@/components/NoScaleText';
+import { howToApplyRerward } from '@/core/api';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { OfferBenefitInfo } from '@/core/records/payment';
+import { Picture } from '@/platform/Picture';
+
+const GIVE_UP_MS = 1000;
+
+export interface BenefitModalProps {
+  data?: OfferBenefitInfo;
+  userAccessToken?: string;
+  /** Closes it. */
+  showBenefitModal: () => void;
+}
+
+export function BenefitModal({ data, userAccessToken, showBenefitModal }: BenefitModalProps) {
+  const [content, setContent] = useState(data);
+  const close = useEffectEvent(showBenefitModal);
+  const isKnown = content !== undefined;
+
+  useEffect(() => {
+    if (isKnown) return;
+    let isGone = false;
+    let timer: ReturnType<typeof setTimeout>;
+    howToApplyRerward(userAccessToken).then((answer) => {
+      if (isGone) return;
+      if (answer.success && answer.data) setContent(answer.data);
+      else timer = setTimeout(close, GIVE_UP_MS);
+    });
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
+  }, [isKnown, userAccessToken]);
+
+  return (
+    <ClosableSheet
+      label={content?.bold_title || 'Offer'}
+      onClose={showBenefitModal}
+      style={!content && styles.waiting}
+    >
+      {content ? <Content {...content} /> : <ActivityIndicator size="large" color={Colors.white} />}
+    </ClosableSheet>
+  );
+}
+
+function Content({ bold_title, light_title, bullet_points = [], image_link }: OfferBenefitInfo) {
+  return (
+    <ScrollView>
+      <View style={styles.heading}>
+        <NoScaleText value={bold_title} style={styles.title} />
+        <NoScaleText value={light_title} style={[styles.title, styles.lightTitle]} />
+      </View>
+      {bullet_points.map(({ line, is_bold }, index) => (
+        <Fragment key={index}>
+          {index === 2 && image_link ? (
+            <Picture source={image_link} fit="contain" style={styles.picture} />
+          ) : null}
+          <View style={styles.point}>
+            <NoScaleText value="." style={styles.bullet} />
+            <NoScaleText value={line} style={[styles.line, is_bold && styles.boldLine]} />
+          </View>
+        </Fragment>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 160, justifyContent: 'center', backgroundColor: 'transparent' },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, marginBottom: 12 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 22, color: Colors.black6 },
+  lightTitle: { fontFamily: FontFamily.regular, color: Colors.warmGrey },
+  picture: { height: 128, marginVertical: 8 },
+  point: { flexDirection: 'row', gap: 8, marginBottom: 8 },
+  bullet: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 11, color: Colors.midGrey },
+  line: {
+    flex: 1,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.greyishBrownFive,
+  },
+  boldLine: { fontFamily: FontFamily.boldItalic, color: Colors.midGrey },
+});

@@ -1,0 +1,82 @@
+// The offers on a recharge, as a row of cards, and the way to type another code.
+import { memo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { SkeltonComponent } from '@/components/SkeltonComponent';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { WalletOffer } from '@/core/records/payment';
+import { CARD_HEIGHT, CARD_WIDTH, Card } from './Card';
+
+interface CouponComponentProps {
+  /** Null while they are being fetched. */
+  couponData: WalletOffer[] | null;
+  /** The place of the applied offer in the list; any other number for none. */
+  click: number;
+  applyCoupon: (offer: WalletOffer, index: number) => void;
+  /** With true: open the sheet for typing a code. */
+  showModal: (isOpen: boolean) => void;
+  /** White ground. */
+  changeTheme?: boolean;
+}
+
+export const CouponComponent = memo(function CouponComponent(props: CouponComponentProps) {
+  const { couponData, click, applyCoupon, showModal, changeTheme } = props;
+  const isFew = couponData !== null && couponData.length < 3;
+  return (
+    <View style={[styles.section, changeTheme && styles.white]}>
+      <NoScaleText value="Wallet recharge offers" style={styles.title} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.cards, isFew && styles.fewCards]}
+      >
+        {couponData
+          ? couponData.map((coupon, index) => (
+              <Card
+                key={coupon.promo_code ?? index}
+                coupon={coupon}
+                isApplied={click === index}
+                onPress={() => click !== index && applyCoupon(coupon, index)}
+              />
+            ))
+          : [0, 1, 2].map((index) => (
+              <SkeltonComponent
+                key={index}
+                height={CARD_HEIGHT}
+                backgroundColor={Colors.whiteTen}
+                style={styles.placeholder}
+              />
+            ))}
+      </ScrollView>
+      <Touchable onPress={() => showModal(true)} hitSlop={12} style={styles.link}>
+        <NoScaleText value="Apply other offer codes" numberOfLines={1} style={styles.linkText} />
+        <View style={styles.dots}>
+          <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.warmGrey} />
+        </View>
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 16, paddingBottom: 16, backgroundColor: Colors.backGroundTheme },
+  white: { backgroundColor: Colors.white },
+  title: { marginLeft: 16, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  cards: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: 6,
+    paddingTop: 15,
+    paddingHorizontal: 3,
+    paddingBottom: 8,
+  },
+  fewCards: { justifyContent: 'flex-start', paddingHorizontal: 16 },
+  placeholder: { width: CARD_WIDTH, borderRadius: 10 },
+  link: { alignSelf: 'flex-end', marginTop: 4, marginRight: 16 },
+  linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
+  dots: { position: 'absolute', left: 0, right: 0, bottom: -3, overflow: 'hidden' },
+});
