@@ -14,9 +14,9 @@ import { useAppStore } from '@/store';
 import { elementClick } from '../frame/taps';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
-import { useIsRowVisible } from '../visibleRows';
 import { Film } from './Film';
 import { INSET_WIDTH, mediaHeight } from './heights';
+import { useRowRests } from './useRowRests';
 import { useSound } from './useSound';
 
 export function DynamicBanner(props: WidgetProps<ElementWidget>) {
@@ -44,8 +44,8 @@ export function DynamicBanner(props: WidgetProps<ElementWidget>) {
 }
 
 function Medium({ element, ...props }: WidgetProps<ElementWidget> & { element: WidgetElement }) {
-  const { widget, host, index } = props;
-  const isVisible = useIsRowVisible(host, index);
+  const { widget } = props;
+  const isVisible = useRowRests(props);
   const isInSight = useIsInSight(props);
   const [isMuted, flipSound] = useSound(widget);
   const animation = useAnimationFile(element);

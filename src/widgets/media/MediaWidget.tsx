@@ -1,6 +1,6 @@
 // The widgets that play something. None of them is on the first screen, so their code comes with the first of them.
 // Heading and height are there at once.
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { useLater } from '@/components/useLater';
 import { navigate } from '@/core/navigation';
@@ -15,7 +15,8 @@ const fetchMedia = async () => (await import('./Media')).Media;
 
 export const MediaWidget = memo(function MediaWidget(props: WidgetProps<MediaRecord>) {
   const { widget } = props;
-  const Media = useLater(true, fetchMedia);
+  // Deferred: drawn between the frames of whoever scrolls.
+  const Media = useDeferredValue(useLater(true, fetchMedia));
   const marginBottom = widget.widget_type === 'videos_wd' ? 16 : wholeNumber(widget.bottom_padding);
   return (
     <View style={{ marginBottom }}>

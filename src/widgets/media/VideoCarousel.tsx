@@ -11,18 +11,18 @@ import { Dots } from '../banners/Dots';
 import { elementClick } from '../frame/taps';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
-import { useIsRowVisible } from '../visibleRows';
 import { Film } from './Film';
 import { INSET_WIDTH, mediaHeight } from './heights';
+import { useRowRests } from './useRowRests';
 import { useSound } from './useSound';
 
 export function VideoCarousel(props: WidgetProps<ElementWidget>) {
-  const { widget, host, index } = props;
+  const { widget } = props;
   const slides = widget.data?.items ?? [];
   const last = slides.length - 1;
   const store = useAppStore();
   const row = useRef<ScrollView>(null);
-  const isVisible = useIsRowVisible(host, index);
+  const isVisible = useRowRests(props);
   const isInSight = useIsInSight(props);
   const [isMuted, flipSound] = useSound(widget);
   const [current, setCurrent] = useState(0);

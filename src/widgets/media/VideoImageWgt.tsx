@@ -9,17 +9,17 @@ import type { WidgetProps } from '../host';
 import { openProduct } from '../products/openProduct';
 import { useCartButtons } from '../products/useCartButtons';
 import { useIsInSight } from '../useIsInSight';
-import { useIsRowVisible } from '../visibleRows';
 import { CARD_HEIGHT, CARD_WIDTH } from './heights';
 import { Strip } from './Strip';
 import { afterEnd, afterRest, FIRST_TURN } from './turns';
+import { useRowRests } from './useRowRests';
 import { VideoImageItem } from './VideoImageItem';
 
 export function VideoImageWgt(props: WidgetProps<ProductStripWidget>) {
-  const { widget, host, index } = props;
+  const { widget } = props;
   const { items = [], info } = widget.data ?? {};
   const store = useAppStore();
-  const isVisible = useIsRowVisible(host, index);
+  const isVisible = useRowRests(props);
   const isInSight = useIsInSight(props);
   const buttons = useCartButtons(props);
   const [turn, setTurn] = useState(FIRST_TURN);

@@ -13,18 +13,18 @@ import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import type { WidgetProps } from '../host';
 import { useCartButtons } from '../products/useCartButtons';
 import { useIsInSight } from '../useIsInSight';
-import { useIsRowVisible } from '../visibleRows';
 import { heightOf, INSET_WIDTH } from './heights';
 import { Strip } from './Strip';
 import { afterEnd, afterRest, FIRST_TURN } from './turns';
+import { useRowRests } from './useRowRests';
 import { VideoTile } from './VideoTile';
 
 export function VideoWgt(props: WidgetProps<ProductVideoWidget>) {
-  const { widget, host, index } = props;
+  const { widget } = props;
   const { items = [], info = {} } = widget.data ?? {};
   const store = useAppStore();
   const isOnline = useAppSelector(({ localReducer }) => localReducer.isInternetRechable);
-  const isVisible = useIsRowVisible(host, index);
+  const isVisible = useRowRests(props);
   const isInSight = useIsInSight(props);
   const buttons = useCartButtons(props);
   const { traceablityClick, ...popup } = useTraceability();
