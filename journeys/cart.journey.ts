@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
 import type { Service } from '../service/main.ts';
-import { customerOfPhone } from '../service/world/customers.ts';
-import { movements, type Wallet } from '../service/world/ledger.ts';
-import type { Person } from '../service/world/people.ts';
+import { movements, type Wallet } from '../service/world/money/ledger.ts';
+import { customerOfPhone } from '../service/world/people/customers.ts';
+import type { Person } from '../service/world/people/people.ts';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 

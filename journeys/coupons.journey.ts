@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
-import { customerOfPhone } from '../service/world/customers.ts';
-import { movements, type Wallet } from '../service/world/ledger.ts';
-import type { Person } from '../service/world/people.ts';
+import { movements, type Wallet } from '../service/world/money/ledger.ts';
+import { customerOfPhone } from '../service/world/people/customers.ts';
+import type { Person } from '../service/world/people/people.ts';
 import { journey } from './journey.ts';
 
 /** What the last minute has moved in a wallet. */

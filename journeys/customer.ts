@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Service } from '../service/main.ts';
-import { DEMO_CODE } from '../service/world/people.ts';
+import { DEMO_CODE } from '../service/world/people/people.ts';
 
 const PATIENCE = 10_000;
 

@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import type { Service } from '../service/main.ts';
-import { allCustomers, signIn } from '../service/world/customers.ts';
+import { allCustomers, signIn } from '../service/world/people/customers.ts';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 

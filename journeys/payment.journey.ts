@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
-import { customerOfPhone } from '../service/world/customers.ts';
-import { balance, movements } from '../service/world/ledger.ts';
-import type { Person } from '../service/world/people.ts';
+import { balance, movements } from '../service/world/money/ledger.ts';
+import { customerOfPhone } from '../service/world/people/customers.ts';
+import type { Person } from '../service/world/people/people.ts';
 import type { Customer } from './customer.ts';
 import { journey, type Scene } from './journey.ts';
 

@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import type { Service } from '../service/main.ts';
-import type { Person } from '../service/world/people.ts';
+import type { Person } from '../service/world/people/people.ts';
 import type { PreferenceUpdateBody } from '../src/core/records/cart.ts';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';

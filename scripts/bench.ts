@@ -6,7 +6,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { watchFrames, watchStart } from '../bench/watch.ts';
 import { startService } from '../service/main.ts';
-import { allCustomers, signIn } from '../service/world/customers.ts';
+import { allCustomers, signIn } from '../service/world/people/customers.ts';
 import { build, buildWhenNeeded, OUT } from './build.ts';
 import { openBrowser } from './chromium.ts';
 

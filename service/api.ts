@@ -1,4 +1,4 @@
-import type { Customer } from './world/customers.ts';
+import type { Customer } from './world/people/customers.ts';
 
 /** One request to the API, as the handlers see it. */
 export interface Call {

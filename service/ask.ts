@@ -4,7 +4,7 @@ import type { Answered } from '../src/core/records/answer.ts';
 import type { UserTokenResult } from '../src/core/records/session.ts';
 import { createRouter, loadHandlers } from './router.ts';
 import { REMOTE_SALT } from './signature.ts';
-import { DEMO_CODE } from './world/people.ts';
+import { DEMO_CODE } from './world/people/people.ts';
 
 const route = createRouter(await loadHandlers());
 

@@ -2,7 +2,7 @@
 import type { RefusalDetails } from './api.ts';
 import { type Incoming, json, notFound, type Place, type Reply } from './server.ts';
 import { resetWorld } from './world/memory.ts';
-import { type Person, people } from './world/people.ts';
+import { type Person, people } from './world/people/people.ts';
 import { type Scenario, scenario } from './world/scenario.ts';
 
 /** How many requests are remembered. */
@@ -118,7 +118,7 @@ export class Control {
     const found = people.find((person) =>
       wanted.every(([key, value]) => person[key as keyof Person] === value),
     );
-    if (!found) throw new Error(`Nobody is like ${JSON.stringify(state)}: see world/people.ts.`);
+    if (!found) throw new Error(`Nobody is like ${JSON.stringify(state)}: see world/people/people.ts.`);
     return found;
   }
 

@@ -11,7 +11,7 @@ import { remoteConfigPlace } from './remoteConfig.ts';
 import { createRouter, loadHandlers } from './router.ts';
 import { BadRequest, json, type Place, read, send } from './server.ts';
 import { tilesPlace } from './tiles.ts';
-import { DEMO_CODE, people } from './world/people.ts';
+import { DEMO_CODE, people } from './world/people/people.ts';
 
 export interface ServiceOptions {
   /** 0 takes a free one. */

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import { mapsPlace } from './maps.ts';
-import { areas } from './world/places.ts';
+import { areas } from './world/places/places.ts';
 
 interface Answer {
   results: {

@@ -1,6 +1,6 @@
 // Stands in for the map vendors' web services, over the same small gazetteer as the rest of the demo world.
 import { type Incoming, json, notFound, type Reply } from './server.ts';
-import { type Area, areas, distance, type Point, societiesNear } from './world/places.ts';
+import { type Area, areas, distance, type Point, societiesNear } from './world/places/places.ts';
 
 interface Place extends Point {
   id: string;

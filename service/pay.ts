@@ -4,7 +4,7 @@ import type { PaymentPageMessage, PaymentPageOutcome } from '../src/core/records
 import type { Call } from './api.ts';
 import { wholeAddress } from './contentAddress.ts';
 import { html, type Incoming, notFound, type Reply } from './server.ts';
-import { endRecharge, type Recharge, rechargeOf } from './world/recharges.ts';
+import { endRecharge, type Recharge, rechargeOf } from './world/money/recharges.ts';
 
 /** The last word of the address a payment ends on; an app that shows the page in a web view reads it there. */
 const endings: Record<PaymentPageOutcome, string> = {

@@ -3,8 +3,8 @@ import { statSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import { fileReply, placeOf } from './files.ts';
 import { decoded, type Incoming, notFound, type Reply, svg } from './server.ts';
-import { invoiceFile } from './world/ordersInvoice.ts';
-import { photoOf } from './world/uploads.ts';
+import { photoOf } from './world/help/uploads.ts';
+import { invoiceFile } from './world/orders/ordersInvoice.ts';
 
 const FOLDER = join(import.meta.dirname, 'content');
 const DRAWN = ['.webp', '.png', '.jpg', '.svg'];

@@ -2,7 +2,7 @@
 import { readdir } from 'node:fs/promises';
 import { type Answer, type Call, type Handler, type Handlers, Refusal } from './api.ts';
 import { BadRequest, decoded, type Incoming, json, type Place, type Reply } from './server.ts';
-import { customerOfToken } from './world/customers.ts';
+import { customerOfToken } from './world/people/customers.ts';
 
 interface Route {
   method: string;

@@ -7,8 +7,8 @@ import type {
 import type { ConfirmCheckout } from '../src/core/records/order.ts';
 import type { WalletDetail } from '../src/core/records/wallet.ts';
 import { ask } from './ask.ts';
-import { productOf } from './world/catalogueOffers.ts';
-import { deliverySlots } from './world/slots.ts';
+import { productOf } from './world/shop/catalogueOffers.ts';
+import { deliverySlots } from './world/shop/slots.ts';
 
 /** Packs by product. */
 export type Basket = Record<number, number>;

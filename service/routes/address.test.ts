@@ -11,7 +11,7 @@ import type {
 } from '../../src/core/records/address.ts';
 import { ask, sha256, tokenOf } from '../ask.ts';
 import { resetWorld } from '../world/memory.ts';
-import { areas, societies } from '../world/places.ts';
+import { areas, societies } from '../world/places/places.ts';
 
 beforeEach(resetWorld);
 

@@ -10,8 +10,8 @@ import {
 } from '../../src/core/records/payment.ts';
 import { type Answer, type Handlers, Refusal, signedIn } from '../api.ts';
 import { paymentAddress } from '../pay.ts';
-import { planOf } from '../world/membership.ts';
-import { credit, MOST, type Recharge, rechargeOf, startRecharge } from '../world/recharges.ts';
+import { planOf } from '../world/members/membership.ts';
+import { credit, MOST, type Recharge, rechargeOf, startRecharge } from '../world/money/recharges.ts';
 import { scenario } from '../world/scenario.ts';
 
 const MERCHANT = 'KELVODEMO';

@@ -4,16 +4,16 @@ import type { PreferenceUpdateBody } from '../../src/core/records/cart.ts';
 import type { OrderSuccessPreferences } from '../../src/core/records/order.ts';
 import { type Handlers, Refusal, signedIn } from '../api.ts';
 import { pageOf } from '../paging.ts';
-import { keepCart } from '../world/cartsKept.ts';
-import { ordersOf } from '../world/orders.ts';
-import { cardOf } from '../world/ordersView.ts';
+import { keepCart } from '../world/orders/cartsKept.ts';
+import { ordersOf } from '../world/orders/orders.ts';
+import { cardOf } from '../world/orders/ordersView.ts';
 import {
   choiceOf,
   preferenceData,
   preferenceEditor,
   preferencePopup,
   savePreferences,
-} from '../world/preferences.ts';
+} from '../world/orders/preferences.ts';
 import { scenario } from '../world/scenario.ts';
 
 /** The choices on offer have changed: the app loads them again. */

@@ -3,12 +3,12 @@ import type { AgentDetail } from '../../src/core/records/address.ts';
 import { type Handlers, Refusal, signedIn } from '../api.ts';
 import { contentAddress, wholeAddress } from '../contentAddress.ts';
 import { checkSignature, OTP_SALTS, staleTime } from '../signature.ts';
-import { sendCode } from '../world/codes.ts';
 import { appConfig, tooltip } from '../world/configuration.ts';
-import { assignPartner, customerOfPhone, signOut } from '../world/customers.ts';
-import { isMember } from '../world/membership.ts';
+import { isMember } from '../world/members/membership.ts';
 import { remembered } from '../world/memory.ts';
 import { menuOf } from '../world/menu.ts';
+import { sendCode } from '../world/people/codes.ts';
+import { assignPartner, customerOfPhone, signOut } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
 
 const CHANNELS = ['an SMS', 'a call', 'WhatsApp'];

@@ -9,12 +9,19 @@ import type {
 } from '../../src/core/records/wallet.ts';
 import { type Handlers, signedIn } from '../api.ts';
 import { contentAddress } from '../contentAddress.ts';
-import { money } from '../world/cartsSummary.ts';
-import type { Customer } from '../world/customers.ts';
 import { dateText, monthText, slotOf } from '../world/days.ts';
-import { offerCards, rechargeVerdict } from '../world/offers.ts';
-import { type Order, orderTotal, type Saving, savingsOf, stageOf, totalSaving } from '../world/order.ts';
-import { ordersOf } from '../world/orders.ts';
+import { offerCards, rechargeVerdict } from '../world/money/offers.ts';
+import { money } from '../world/orders/cartsSummary.ts';
+import {
+  type Order,
+  orderTotal,
+  type Saving,
+  savingsOf,
+  stageOf,
+  totalSaving,
+} from '../world/orders/order.ts';
+import { ordersOf } from '../world/orders/orders.ts';
+import type { Customer } from '../world/people/customers.ts';
 
 /** YYMM */
 const monthOf = ({ placedAt }: Order): number => Math.floor(slotOf(placedAt) / 100);

@@ -11,14 +11,14 @@ import {
 } from '../../src/core/records/referral.ts';
 import { type Handlers, signedIn } from '../api.ts';
 import { wholeAddress } from '../contentAddress.ts';
-import { plainProductOf } from '../world/catalogue.ts';
-import type { Customer } from '../world/customers.ts';
 import { dateText } from '../world/days.ts';
-import { earnedItems, UNLOCKED_FROM } from '../world/earnings.ts';
-import { rewardCredits } from '../world/ledger.ts';
-import { orderOf } from '../world/orders.ts';
-import { servedCities } from '../world/places.ts';
-import { REWARD, REWARD_DAYS, referralCodeOf, referralEarnings } from '../world/referral.ts';
+import { rewardCredits } from '../world/money/ledger.ts';
+import { orderOf } from '../world/orders/orders.ts';
+import type { Customer } from '../world/people/customers.ts';
+import { earnedItems, UNLOCKED_FROM } from '../world/people/earnings.ts';
+import { REWARD, REWARD_DAYS, referralCodeOf, referralEarnings } from '../world/people/referral.ts';
+import { servedCities } from '../world/places/places.ts';
+import { plainProductOf } from '../world/shop/catalogue.ts';
 
 /** What neighbours of customers in the product scheme bring free. */
 const GIFTS = [3010, 2110];

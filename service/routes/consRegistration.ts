@@ -2,13 +2,13 @@
 import { actionIdValue } from '../../src/core/AppConstants.ts';
 import type { ReferralCancelled, ReferralCheck, ReferralSubmitted } from '../../src/core/records/referral.ts';
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { accountDeletion } from '../world/accountDeletion.ts';
-import { checkCode } from '../world/codes.ts';
 import { loginData, tooltip } from '../world/configuration.ts';
-import { customerOfPhone, signIn, signOutEverywhere, signUp } from '../world/customers.ts';
 import { remembered } from '../world/memory.ts';
-import { normalCode, offerOf } from '../world/offers.ts';
-import { payReferral, REWARD, referrerOf } from '../world/referral.ts';
+import { normalCode, offerOf } from '../world/money/offers.ts';
+import { accountDeletion } from '../world/people/accountDeletion.ts';
+import { checkCode } from '../world/people/codes.ts';
+import { customerOfPhone, signIn, signOutEverywhere, signUp } from '../world/people/customers.ts';
+import { payReferral, REWARD, referrerOf } from '../world/people/referral.ts';
 import { scenario } from '../world/scenario.ts';
 
 /** Phones whose last check was refused on purpose; the next one is as usual. */

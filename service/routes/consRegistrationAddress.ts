@@ -10,15 +10,21 @@ import type {
 } from '../../src/core/records/address.ts';
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { checkSignature, GEOHASH_SALTS } from '../signature.ts';
-import { addressFrom, pointOf } from '../world/addresses.ts';
-import { correctionFor, settleCorrection } from '../world/corrections.ts';
-import { addressIsComplete, assignPartner, type Customer, moveTo, partnerInfo } from '../world/customers.ts';
 import { remembered } from '../world/memory.ts';
-import { stageOf } from '../world/order.ts';
-import { ordersOf } from '../world/orders.ts';
-import { partnerCheck } from '../world/partnerCheck.ts';
-import { holds, partnerAt, type Society, societiesNear, societyOf } from '../world/places.ts';
-import { savePreferences } from '../world/preferences.ts';
+import { stageOf } from '../world/orders/order.ts';
+import { ordersOf } from '../world/orders/orders.ts';
+import { savePreferences } from '../world/orders/preferences.ts';
+import {
+  addressIsComplete,
+  assignPartner,
+  type Customer,
+  moveTo,
+  partnerInfo,
+} from '../world/people/customers.ts';
+import { addressFrom, pointOf } from '../world/places/addresses.ts';
+import { correctionFor, settleCorrection } from '../world/places/corrections.ts';
+import { partnerCheck } from '../world/places/partnerCheck.ts';
+import { holds, partnerAt, type Society, societiesNear, societyOf } from '../world/places/places.ts';
 
 /** Addresses that phones have found out, by the point to some 100 metres. */
 const geohashes = remembered(() => new Map<string, GeohashAddress>());

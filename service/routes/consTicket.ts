@@ -12,9 +12,7 @@ import type {
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { contentAddress } from '../contentAddress.ts';
 import { dateText } from '../world/days.ts';
-import { itemIssues, orderIssues } from '../world/issues.ts';
-import { type Order, orderTotal, stageOf } from '../world/order.ts';
-import { orderOf } from '../world/orders.ts';
+import { itemIssues, orderIssues } from '../world/help/issues.ts';
 import {
   canReportItems,
   type OrderedPart,
@@ -28,9 +26,11 @@ import {
   ticketFor,
   ticketOf,
   ticketsOf,
-} from '../world/tickets.ts';
-import { summaryOf } from '../world/ticketViews.ts';
-import { keepPhoto } from '../world/uploads.ts';
+} from '../world/help/tickets.ts';
+import { summaryOf } from '../world/help/ticketViews.ts';
+import { keepPhoto } from '../world/help/uploads.ts';
+import { type Order, orderTotal, stageOf } from '../world/orders/order.ts';
+import { orderOf } from '../world/orders/orders.ts';
 
 const OPENS = 'We are here from 7 am to 10 pm, and will get back to you in the morning.';
 

@@ -12,12 +12,12 @@ import type {
   TicketRefund,
 } from '../../src/core/records/help.ts';
 import { ask, tokenOf } from '../ask.ts';
-import { customerOfPhone } from '../world/customers.ts';
-import { balance } from '../world/ledger.ts';
+import { partsOf } from '../world/help/tickets.ts';
 import { resetWorld } from '../world/memory.ts';
-import { ordersOf } from '../world/orders.ts';
+import { balance } from '../world/money/ledger.ts';
+import { ordersOf } from '../world/orders/orders.ts';
+import { customerOfPhone } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
-import { partsOf } from '../world/tickets.ts';
 
 const PHONE = '9000000001';
 

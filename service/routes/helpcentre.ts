@@ -12,10 +12,15 @@ import type {
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { contentAddress, wholeAddress } from '../contentAddress.ts';
 import { dateText, nearDayText } from '../world/days.ts';
-import { countText, entryOf, lastPayments, otherHelp, ownHelp, stages } from '../world/helpPages.ts';
-import { NOT_DELIVERED, PARTNER, partnerTopic, paymentTopic, type Topic, topics } from '../world/issues.ts';
-import { type Order, stageOf } from '../world/order.ts';
-import { orderOf, ordersOf } from '../world/orders.ts';
+import { countText, entryOf, lastPayments, otherHelp, ownHelp, stages } from '../world/help/helpPages.ts';
+import {
+  NOT_DELIVERED,
+  PARTNER,
+  partnerTopic,
+  paymentTopic,
+  type Topic,
+  topics,
+} from '../world/help/issues.ts';
 import {
   canReportItems,
   isNotDelivered,
@@ -26,8 +31,10 @@ import {
   ticketFor,
   ticketOf,
   ticketsOf,
-} from '../world/tickets.ts';
-import { actions, CHAT, detailOf, type Picture, summaryOf } from '../world/ticketViews.ts';
+} from '../world/help/tickets.ts';
+import { actions, CHAT, detailOf, type Picture, summaryOf } from '../world/help/ticketViews.ts';
+import { type Order, stageOf } from '../world/orders/order.ts';
+import { orderOf, ordersOf } from '../world/orders/orders.ts';
 
 const ORDERS_A_PAGE = 5;
 const TICKETS_A_PAGE = 5;

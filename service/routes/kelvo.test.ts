@@ -2,8 +2,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { FilterChip, ListingRow, ProductPage, SearchResultPage } from '../../src/core/records/browse.ts';
 import type { Call, Handlers } from '../api.ts';
-import { customerOfPhone } from '../world/customers.ts';
 import { resetWorld } from '../world/memory.ts';
+import { customerOfPhone } from '../world/people/customers.ts';
 import { handlers as extras } from './kelvoCartExtras.ts';
 import { handlers as listings } from './kelvoListings.ts';
 import { handlers as product } from './kelvoProduct.ts';

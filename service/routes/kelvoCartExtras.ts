@@ -2,8 +2,8 @@
 import type { SubscribableProducts, SuggestionAnswer } from '../../src/core/records/browse.ts';
 import type { Handlers } from '../api.ts';
 import { pageOf } from '../paging.ts';
-import { goodOf, products } from '../world/catalogue.ts';
-import { seenBy } from '../world/catalogueView.ts';
+import { goodOf, products } from '../world/shop/catalogue.ts';
+import { seenBy } from '../world/shop/catalogueView.ts';
 
 const MOST = 8;
 

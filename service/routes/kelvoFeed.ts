@@ -7,8 +7,8 @@ import { miniFeeds } from '../world/feed/miniFeeds.ts';
 import { answer, type Page, type Reader } from '../world/feed/pages.ts';
 import { SEARCH, searchPages } from '../world/feed/searchFeed.ts';
 import { story } from '../world/feed/story.ts';
-import { forgetSearches } from '../world/recentSearches.ts';
 import { scenario } from '../world/scenario.ts';
+import { forgetSearches } from '../world/shop/recentSearches.ts';
 
 const readerOf = ({ customer, headers }: Call): Reader => ({ customer, address: `http://${headers.host}` });
 

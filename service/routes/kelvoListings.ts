@@ -5,10 +5,10 @@ import type { BannerPage, BannerTab, ListingRow, ProductPage } from '../../src/c
 import type { ProductItem } from '../../src/core/records/product.ts';
 import type { Handlers } from '../api.ts';
 import { pageOf } from '../paging.ts';
-import { categories, goodOf, shelves } from '../world/catalogue.ts';
-import { collectionOf, productsIn, productsOn } from '../world/catalogueCollections.ts';
-import { seenBy } from '../world/catalogueView.ts';
 import { collection, shelf, tile } from '../world/feed/widgets.ts';
+import { categories, goodOf, shelves } from '../world/shop/catalogue.ts';
+import { collectionOf, productsIn, productsOn } from '../world/shop/catalogueCollections.ts';
+import { seenBy } from '../world/shop/catalogueView.ts';
 
 const suggestUs: ListingRow = {
   item_type: 'suggestion',

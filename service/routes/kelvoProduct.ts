@@ -7,11 +7,11 @@ import type {
 } from '../../src/core/records/browse.ts';
 import type { ProductItem } from '../../src/core/records/product.ts';
 import { type Handlers, Refusal } from '../api.ts';
-import { goodOf, products, variantsOf } from '../world/catalogue.ts';
-import { productOf } from '../world/catalogueOffers.ts';
-import { seenBy } from '../world/catalogueView.ts';
-import type { Customer } from '../world/customers.ts';
-import { batchOf, labReport, stepsOf } from '../world/origins.ts';
+import type { Customer } from '../world/people/customers.ts';
+import { goodOf, products, variantsOf } from '../world/shop/catalogue.ts';
+import { productOf } from '../world/shop/catalogueOffers.ts';
+import { seenBy } from '../world/shop/catalogueView.ts';
+import { batchOf, labReport, stepsOf } from '../world/shop/origins.ts';
 
 const FARM = 'farm.webp';
 const FIELDS = 'fields.webp';

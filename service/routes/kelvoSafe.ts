@@ -3,8 +3,8 @@
 import { actionIdValue } from '../../src/core/AppConstants.ts';
 import type { SafeImageRow, SafeProduct } from '../../src/core/records/browse.ts';
 import type { Handlers } from '../api.ts';
-import { products, variantsOf } from '../world/catalogue.ts';
-import { labReport } from '../world/origins.ts';
+import { products, variantsOf } from '../world/shop/catalogue.ts';
+import { labReport } from '../world/shop/origins.ts';
 
 const Imagedata: SafeImageRow[] = [
   { image_url: 'safe-top.webp', image_aspect_ratio: 1.2 },

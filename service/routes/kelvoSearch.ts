@@ -7,10 +7,10 @@ import type {
 } from '../../src/core/records/browse.ts';
 import type { Handlers } from '../api.ts';
 import { pageOf } from '../paging.ts';
-import { categories } from '../world/catalogue.ts';
-import { seenBy } from '../world/catalogueView.ts';
-import { noteSearch, recentSearches } from '../world/recentSearches.ts';
-import { chipsFor, find, narrowed } from '../world/search.ts';
+import { categories } from '../world/shop/catalogue.ts';
+import { seenBy } from '../world/shop/catalogueView.ts';
+import { noteSearch, recentSearches } from '../world/shop/recentSearches.ts';
+import { chipsFor, find, narrowed } from '../world/shop/search.ts';
 
 const MOST_ROWS = 5;
 /** The row of the results before which the customer's last searches stand. */

@@ -1,5 +1,5 @@
 import type { Handler, Handlers } from '../api.ts';
-import { deliverySlots } from '../world/slots.ts';
+import { deliverySlots } from '../world/shop/slots.ts';
 
 const slots: Handler = ({ customer }) => ({ data: { slots: deliverySlots(customer) } });
 

@@ -8,10 +8,10 @@ import type {
 import { ask, tokenOf } from '../ask.ts';
 import { balances } from '../shopping.ts';
 import { DAY, slotOf, timeOfSlot } from '../world/days.ts';
+import { type Plan, planned } from '../world/members/subscriptions.ts';
 import { resetWorld } from '../world/memory.ts';
 import { scenario } from '../world/scenario.ts';
-import { deliveriesAt } from '../world/slots.ts';
-import { type Plan, planned } from '../world/subscriptions.ts';
+import { deliveriesAt } from '../world/shop/slots.ts';
 
 beforeEach(() => {
   resetWorld();

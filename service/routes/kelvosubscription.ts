@@ -17,14 +17,7 @@ import {
   Subscription as special,
 } from '../../src/core/records/subscription.ts';
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { money } from '../world/cartsSummary.ts';
-import { productOf } from '../world/catalogueOffers.ts';
-import { addressIsComplete } from '../world/customers.ts';
 import { dayAfter, daysBetween, dayText, isoDay, slotOf, timeOfSlot } from '../world/days.ts';
-import { balance, move } from '../world/ledger.ts';
-import { spendable } from '../world/orders.ts';
-import { creditAll } from '../world/recharges.ts';
-import { deliveriesAt } from '../world/slots.ts';
 import {
   coming,
   isPacked,
@@ -36,7 +29,7 @@ import {
   subscriptionTo,
   unsubscribe,
   weekCost,
-} from '../world/subscriptions.ts';
+} from '../world/members/subscriptions.ts';
 import {
   consentKey,
   constants,
@@ -50,7 +43,14 @@ import {
   previewOf,
   productView,
   typeText,
-} from '../world/subscriptionsView.ts';
+} from '../world/members/subscriptionsView.ts';
+import { balance, move } from '../world/money/ledger.ts';
+import { creditAll } from '../world/money/recharges.ts';
+import { money } from '../world/orders/cartsSummary.ts';
+import { spendable } from '../world/orders/orders.ts';
+import { addressIsComplete } from '../world/people/customers.ts';
+import { productOf } from '../world/shop/catalogueOffers.ts';
+import { deliveriesAt } from '../world/shop/slots.ts';
 
 const LONGEST_PAUSE = 30;
 

@@ -12,12 +12,7 @@ import {
   WALLET_TOO_LOW,
 } from '../../src/core/records/membership.ts';
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { money } from '../world/cartsSummary.ts';
-import { memberProducts } from '../world/catalogueOffers.ts';
-import { DAILY_GRAMS } from '../world/charges.ts';
-import type { Customer } from '../world/customers.ts';
 import { DAY, dateText } from '../world/days.ts';
-import { balance } from '../world/ledger.ts';
 import {
   endMembership,
   isMember,
@@ -28,8 +23,13 @@ import {
   plans,
   refundOf,
   startMembership,
-} from '../world/membership.ts';
-import { creditAll } from '../world/recharges.ts';
+} from '../world/members/membership.ts';
+import { balance } from '../world/money/ledger.ts';
+import { creditAll } from '../world/money/recharges.ts';
+import { money } from '../world/orders/cartsSummary.ts';
+import { DAILY_GRAMS } from '../world/orders/charges.ts';
+import type { Customer } from '../world/people/customers.ts';
+import { memberProducts } from '../world/shop/catalogueOffers.ts';
 
 const share = `${DAILY_GRAMS / 1000} kg`;
 

@@ -3,18 +3,18 @@ import type { OrderRatingBody, RatingCard, RatingData } from '../../src/core/rec
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { wholeAddress } from '../contentAddress.ts';
 import { pageOf } from '../paging.ts';
-import { productsOfCart } from '../world/cartsKept.ts';
-import { wasOrdered } from '../world/cartsProblems.ts';
-import { productOf } from '../world/catalogueOffers.ts';
-import { signIn } from '../world/customers.ts';
 import { dayText } from '../world/days.ts';
-import { type Order, refundedFor, stageOf } from '../world/order.ts';
-import { cancelOrder, orderOf, ordersOf, rateOrder } from '../world/orders.ts';
-import { invoiceName } from '../world/ordersInvoice.ts';
-import { cardOf, sectionsOf } from '../world/ordersView.ts';
-import { preferenceHeader } from '../world/preferences.ts';
-import { noteSearch } from '../world/recentSearches.ts';
+import { productsOfCart } from '../world/orders/cartsKept.ts';
+import { wasOrdered } from '../world/orders/cartsProblems.ts';
+import { type Order, refundedFor, stageOf } from '../world/orders/order.ts';
+import { cancelOrder, orderOf, ordersOf, rateOrder } from '../world/orders/orders.ts';
+import { invoiceName } from '../world/orders/ordersInvoice.ts';
+import { cardOf, sectionsOf } from '../world/orders/ordersView.ts';
+import { preferenceHeader } from '../world/orders/preferences.ts';
+import { signIn } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
+import { productOf } from '../world/shop/catalogueOffers.ts';
+import { noteSearch } from '../world/shop/recentSearches.ts';
 
 function orderAsked(call: Call, id: unknown): Order {
   const order = orderOf(signedIn(call), id);

@@ -3,9 +3,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { ask, tokenOf } from '../ask.ts';
 import { contentFile } from '../pictures.ts';
 import { requestFor } from '../shopping.ts';
-import { customerOfPhone } from '../world/customers.ts';
 import { resetWorld } from '../world/memory.ts';
-import { ordersOf } from '../world/orders.ts';
+import { ordersOf } from '../world/orders/orders.ts';
+import { customerOfPhone } from '../world/people/customers.ts';
 
 beforeEach(resetWorld);
 

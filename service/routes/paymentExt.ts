@@ -11,11 +11,11 @@ import type {
 import { WEIGHT_REFUND } from '../../src/core/records/wallet.ts';
 import { type Handlers, signedIn } from '../api.ts';
 import { contentAddress } from '../contentAddress.ts';
-import type { Customer } from '../world/customers.ts';
 import { DAY, dateText, timeText } from '../world/days.ts';
-import { balance, movements, rewardCredits, rupees, type Wallet } from '../world/ledger.ts';
-import { ordersOf } from '../world/orders.ts';
-import { creditAll } from '../world/recharges.ts';
+import { balance, movements, rewardCredits, rupees, type Wallet } from '../world/money/ledger.ts';
+import { creditAll } from '../world/money/recharges.ts';
+import { ordersOf } from '../world/orders/orders.ts';
+import type { Customer } from '../world/people/customers.ts';
 
 const PAGE = 15;
 

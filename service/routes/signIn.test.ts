@@ -4,10 +4,10 @@ import type { DrawerData } from '../../src/core/records/menu.ts';
 import type { ReferralCheck, ReferralSubmitted } from '../../src/core/records/referral.ts';
 import type { UserTokenResult } from '../../src/core/records/session.ts';
 import { ask, askForCode, enterCode, tokenOf } from '../ask.ts';
-import { customerOfPhone } from '../world/customers.ts';
-import { balance } from '../world/ledger.ts';
 import { resetWorld } from '../world/memory.ts';
-import { people } from '../world/people.ts';
+import { balance } from '../world/money/ledger.ts';
+import { customerOfPhone } from '../world/people/customers.ts';
+import { people } from '../world/people/people.ts';
 
 const MINUTE = 60_000;
 

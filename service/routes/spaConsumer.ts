@@ -3,16 +3,23 @@ import type { CartSummary, CartValidationResponse, ReferralEarnings } from '../.
 import type { ConfirmCheckout, PlacedOrderPart } from '../../src/core/records/order.ts';
 import type { WeightRefundLine } from '../../src/core/records/wallet.ts';
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { type CartRequest, priceCart } from '../world/carts.ts';
-import { EARNINGS, type Problem, problemOf } from '../world/cartsProblems.ts';
-import { savingTexts, summaryOf } from '../world/cartsSummary.ts';
-import { refused } from '../world/coupons.ts';
-import type { Customer } from '../world/customers.ts';
 import { dayText } from '../world/days.ts';
-import { celebrate, earnedItems } from '../world/earnings.ts';
-import { rechargeVerdict } from '../world/offers.ts';
-import { type Order, orderTotal } from '../world/order.ts';
-import { comingValue, deliveryDay, orderOf, ordersOf, placeOrder, spendable } from '../world/orders.ts';
+import { rechargeVerdict } from '../world/money/offers.ts';
+import { type CartRequest, priceCart } from '../world/orders/carts.ts';
+import { EARNINGS, type Problem, problemOf } from '../world/orders/cartsProblems.ts';
+import { savingTexts, summaryOf } from '../world/orders/cartsSummary.ts';
+import { refused } from '../world/orders/coupons.ts';
+import { type Order, orderTotal } from '../world/orders/order.ts';
+import {
+  comingValue,
+  deliveryDay,
+  orderOf,
+  ordersOf,
+  placeOrder,
+  spendable,
+} from '../world/orders/orders.ts';
+import type { Customer } from '../world/people/customers.ts';
+import { celebrate, earnedItems } from '../world/people/earnings.ts';
 
 /** The answer to a cart with a problem: most bring the cart as it would be now. */
 function refusal({ bare, ...error }: Problem, cart: CartSummary): Refusal {

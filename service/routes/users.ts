@@ -1,6 +1,6 @@
 import type { ServiceAreas } from '../../src/core/records/address.ts';
 import type { Handlers } from '../api.ts';
-import { servedCities } from '../world/places.ts';
+import { servedCities } from '../world/places/places.ts';
 
 export const handlers: Handlers = {
   'GET users/picker/city/v1/': ({ query, customer }) => {

@@ -2,8 +2,8 @@
 
 import { DrawerConstant as item } from '../../src/core/AppConstants.ts';
 import type { DrawerData, DrawerItem, DrawerSection } from '../../src/core/records/menu.ts';
-import { type Customer, pricingZoneOf } from './customers.ts';
-import { isMember } from './membership.ts';
+import { isMember } from './members/membership.ts';
+import { type Customer, pricingZoneOf } from './people/customers.ts';
 import { scenario } from './scenario.ts';
 
 const help: DrawerItem = {

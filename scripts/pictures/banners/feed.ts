@@ -1,5 +1,5 @@
 // The pictures of the feeds: file below service/content/, size and what is on it.
-import { plainProductOf } from '../../../service/world/catalogue.ts';
+import { plainProductOf } from '../../../service/world/shop/catalogue.ts';
 import {
   banner,
   dealCard,

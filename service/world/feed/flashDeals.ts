@@ -1,11 +1,11 @@
 // Today's flash deals, with the rules for this customer.
 import type { FlashDealWidget } from '../../../src/core/records/feed.ts';
-import { DEAL_ICON } from '../cartsSummary.ts';
-import { deals } from '../catalogueOffers.ts';
-import type { Customer } from '../customers.ts';
 import { dayAfter } from '../days.ts';
-import { ordersOf } from '../orders.ts';
+import { DEAL_ICON } from '../orders/cartsSummary.ts';
+import { ordersOf } from '../orders/orders.ts';
+import type { Customer } from '../people/customers.ts';
 import { scenario } from '../scenario.ts';
+import { deals } from '../shop/catalogueOffers.ts';
 
 /** Deals for each customer and day. */
 const LIMIT = 2;

@@ -1,8 +1,8 @@
 // The home feed, page by page, in the order in which a customer walks through the shop.
 import { actionIdValue } from '../../../src/core/AppConstants.ts';
 import type { BannerElement } from '../../../src/core/records/feed.ts';
-import { categories } from '../catalogue.ts';
-import { OFFERS } from '../catalogueCollections.ts';
+import { categories } from '../shop/catalogue.ts';
+import { OFFERS } from '../shop/catalogueCollections.ts';
 import { flashDeals } from './flashDeals.ts';
 import { membershipWidget } from './membershipWidget.ts';
 import { BREAKFAST, FARMS, JUICE, regions, SALAD } from './miniFeeds.ts';

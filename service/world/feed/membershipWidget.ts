@@ -1,11 +1,11 @@
 // The daily membership on Home: an advert to everybody else, a shelf of free produce to members.
 import type { MembershipWidget, MembershipWidgetInfo } from '../../../src/core/records/feed.ts';
-import { memberProducts } from '../catalogueOffers.ts';
-import { DAILY_GRAMS } from '../charges.ts';
-import type { Customer } from '../customers.ts';
 import { dateText, dayAfter, daysBetween } from '../days.ts';
-import { gramsTakenToday, isMember, membershipOf } from '../membership.ts';
+import { gramsTakenToday, isMember, membershipOf } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
+import { DAILY_GRAMS } from '../orders/charges.ts';
+import type { Customer } from '../people/customers.ts';
+import { memberProducts } from '../shop/catalogueOffers.ts';
 
 /** So many days before its end a membership can be renewed on Home. */
 const RENEWAL_DAYS = 5;

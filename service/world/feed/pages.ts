@@ -1,6 +1,6 @@
 // Turns a feed's pages into answers: asked for by number, each says whether another one follows.
 import type { FeedPage, FeedWidget } from '../../../src/core/records/feed.ts';
-import type { Customer } from '../customers.ts';
+import type { Customer } from '../people/customers.ts';
 
 /** Whom a feed is written for. */
 export interface Reader {

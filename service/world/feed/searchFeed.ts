@@ -1,5 +1,5 @@
 // What stands under the search bar before anything is typed.
-import { recentSearches } from '../recentSearches.ts';
+import { recentSearches } from '../shop/recentSearches.ts';
 import type { Page } from './pages.ts';
 import { category, collection, from, heading, loop, seeAll, shelf, these, tile } from './widgets.ts';
 

@@ -7,9 +7,9 @@ import type {
   WidgetHeading,
 } from '../../../src/core/records/feed.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
-import { goodOf, plainProductOf, products, shelves } from '../catalogue.ts';
-import { collectionOf } from '../catalogueCollections.ts';
-import { seenBy } from '../catalogueView.ts';
+import { goodOf, plainProductOf, products, shelves } from '../shop/catalogue.ts';
+import { collectionOf } from '../shop/catalogueCollections.ts';
+import { seenBy } from '../shop/catalogueView.ts';
 import type { Reader } from './pages.ts';
 
 // Products

@@ -1,0 +1,158 @@
+// What the help centre offers: first what is the customer's own, then everything else.
+import {
+  type HelpDashboardWidget,
+  type HelpIssueOption,
+  type HelpLink,
+  type HelpOrderEntry,
+  type IssueFaqPage,
+  WIDGET,
+} from '../../../src/core/records/help.ts';
+import { dateText, nearDayText } from '../days.ts';
+import { movements } from '../money/ledger.ts';
+import { type Order, type OrderStage, orderTotal, stageOf } from '../orders/order.ts';
+import { ordersOf } from '../orders/orders.ts';
+import type { Customer } from '../people/customers.ts';
+import { PARTNER, partnerTopic, paymentTopic, type Topic, topics } from './issues.ts';
+import { canReportItems, ticketsOf } from './tickets.ts';
+import { actions, type Picture, summaryOf } from './ticketViews.ts';
+
+export const stages: Record<OrderStage, { text: string; color: string }> = {
+  pending: { text: 'Placed', color: '#8A5A00' },
+  onTheWay: { text: 'On its way', color: '#2c85eb' },
+  delivered: { text: 'Delivered', color: '#62bb09' },
+  cancelled: { text: 'Cancelled', color: '#d9432f' },
+};
+
+export const countText = ({ lines }: Order): string =>
+  lines.length === 1 ? '1 product' : `${lines.length} products`;
+
+const linkTo = ({ title, note, icon }: Topic, picture: Picture): HelpLink => ({
+  icon: picture(icon),
+  title,
+  sub_title: note,
+});
+
+/** An order with what can be reported on it. */
+export function entryOf(order: Order, picture: Picture): HelpOrderEntry {
+  const eligible = canReportItems(order);
+  const issues: HelpIssueOption[] = [
+    {
+      type: 'item',
+      icon: picture('help_item.svg'),
+      title: 'Products',
+      sub_title: 'Not fresh, missing or wrong',
+      ...(eligible && { strip_details: { icon: picture('help_fast.svg'), title: 'Money back at once' } }),
+      bg_color: '#62bb09',
+    },
+    { type: 'order', icon: picture('help_order.svg'), title: 'Delivery', sub_title: 'Late, or did not come' },
+    { type: PARTNER, ...linkTo(partnerTopic, picture) },
+    { type: 'payment', ...linkTo(paymentTopic, picture) },
+  ];
+  return {
+    id: order.id,
+    title: `Order ${order.id}, ₹${orderTotal(order)}`,
+    sub_title: `${stages[stageOf(order)].text}, ${nearDayText(order.arrivesAt)}, ${countText(order)}`,
+    issue_eligiblity: {
+      is_eligible: eligible,
+      icon: picture('notice.svg'),
+      title: 'Products can be reported on the day they come and the day after',
+    },
+    issues,
+  };
+}
+
+export function ownHelp(customer: Customer, picture: Picture): HelpDashboardWidget[] {
+  const [order] = ordersOf(customer);
+  const [ticket] = ticketsOf(customer);
+  const widgets: HelpDashboardWidget[] = [
+    {
+      type: WIDGET.OrderWidget,
+      title: 'Your last order',
+      is_order_found: Boolean(order),
+      no_order_title: 'You have not ordered yet',
+      ...(order && {
+        id: order.id,
+        order_details: entryOf(order, picture),
+        other_orders: {
+          icon: picture('help_orders.svg'),
+          title: 'Another order',
+          sub_title: 'Choose from all',
+        },
+      }),
+    },
+  ];
+  if (ticket) {
+    widgets.push({
+      type: WIDGET.RecentTicketWidget,
+      title: 'Your last ticket',
+      ticket_details: summaryOf(customer, ticket, picture),
+    });
+  }
+  if (ticketsOf(customer).some(({ callBack, resolved }) => callBack && !resolved)) {
+    widgets.push({
+      type: WIDGET.CallBackRequestWidget,
+      title: 'We have your request',
+      sub_title: { description: 'Our support will call you soon.', bg_color: '#E5FAE5', color: '#006838' },
+    });
+  }
+  return widgets;
+}
+
+/** `terms` is the address of their page. */
+export function otherHelp(
+  customer: Customer | undefined,
+  picture: Picture,
+  terms: string,
+): HelpDashboardWidget[] {
+  const forCustomers: HelpDashboardWidget[] = [
+    {
+      type: WIDGET.DidNtFindWidget,
+      title: 'Did not find it?',
+      items: actions(picture),
+      disclaimer: 'We are here every day from 7 am to 10 pm.',
+    },
+    {
+      type: WIDGET.AllTicketWidget,
+      icon: picture('help_tickets.svg'),
+      title: 'All tickets',
+      sub_title: 'What you have told us so far',
+    },
+  ];
+  return [
+    {
+      type: WIDGET.OtherIssueWidget,
+      title: 'Something else',
+      items: Object.entries(topics).map(([issue_type, topic]) => ({ issue_type, ...linkTo(topic, picture) })),
+    },
+    ...(customer ? forCustomers : []),
+    {
+      type: WIDGET.TncWidget,
+      icon: picture('help_terms.svg'),
+      title: 'Terms and conditions',
+      tnc_url: terms,
+    },
+  ];
+}
+
+/** The last payments, so that nobody has to ask whether one came. */
+export function lastPayments(customer: Customer): Partial<IssueFaqPage> {
+  const last = movements(customer, 'cash').slice(-5).reverse();
+  if (last.length === 0) return {};
+  return {
+    is_list: true,
+    list: {
+      title: 'Your last payments',
+      lhs_title: 'What for',
+      rhs_title: 'Amount',
+      list: last.map(({ remark, at, amount }) => ({
+        lhs: { title: remark, sub_title: dateText(at) },
+        rhs: {
+          title: `₹${Math.abs(amount)}`,
+          sub_title: amount < 0 ? 'Paid' : 'Added',
+          color: amount < 0 ? '#808080' : '#62bb09',
+        },
+      })),
+      disclaimer: 'Open Wallet in the menu to see all of them.',
+    },
+  };
+}

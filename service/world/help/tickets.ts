@@ -1,0 +1,224 @@
+// Complaints of customers: about products, about a whole order, and anything else that support looks into.
+import type { IssueData, ItemIssueEntry } from '../../../src/core/records/help.ts';
+import type { ComboPackItem } from '../../../src/core/records/product.ts';
+import { DAY, hourOf } from '../days.ts';
+import { remembered } from '../memory.ts';
+import { move, rupees } from '../money/ledger.ts';
+import { type Order, refundedFor, stageOf } from '../orders/order.ts';
+import { ordersOf } from '../orders/orders.ts';
+import type { Customer } from '../people/customers.ts';
+import { scenario } from '../scenario.ts';
+import { itemIssues, NOT_DELIVERED, orderIssues, refundedAtOnce } from './issues.ts';
+
+/** On WhatsApp, without the country code. */
+export const SUPPORT_PHONE = '9000000100';
+
+/** Products can be complained about for so long after they came. */
+const ITEM_DAYS = 2;
+
+export interface Ticket {
+  id: number;
+  /** A 'case' has no form: the customer has told it in own words. */
+  kind: 'item' | 'order' | 'case';
+  orderId?: number;
+  at: number;
+  items: ItemIssueEntry[];
+  /** Of an order's issue, or of the topic and the question that a case is about. */
+  issue?: number;
+  topic?: number;
+  images: string[];
+  description: string;
+  /** Rupees that went back to the wallet. */
+  refund: number;
+  resolved: boolean;
+  /** Somebody will call. */
+  callBack?: boolean;
+  /** Support has tried to call, in vain. */
+  notReached?: boolean;
+  note?: string;
+  feedback?: { value: number; text: string };
+}
+
+/** A product of an order as a complaint names it: those of a pack one by one. */
+export interface OrderedPart {
+  id: number;
+  productId: number;
+  name: string;
+  picture: string;
+  unit: string;
+  packs: number;
+  /** Rupees for all packs, as they were paid. */
+  paid: number;
+  /** The pack that it came in. */
+  packId: number;
+}
+
+const tickets = remembered(() => new Map<number, Ticket[]>());
+const nextId = remembered(() => ({ id: 52_001 }));
+
+/** Newest first. */
+export function ticketsOf(customer: Customer): Ticket[] {
+  let own = tickets.now.get(customer.id);
+  if (!own) {
+    own = earlierTickets(customer);
+    tickets.now.set(customer.id, own);
+  }
+  return own;
+}
+
+export const ticketOf = (customer: Customer, id: unknown): Ticket | undefined =>
+  ticketsOf(customer).find((ticket) => ticket.id === Number(id));
+
+export const ticketFor = (customer: Customer, order: Order, kind: string): Ticket | undefined =>
+  ticketsOf(customer).find((ticket) => ticket.orderId === order.id && ticket.kind === kind);
+
+export const canReportItems = (order: Order): boolean =>
+  stageOf(order) === 'delivered' && Date.now() - order.arrivesAt < ITEM_DAYS * DAY;
+
+export const supportIsOpen = (): boolean =>
+  typeof scenario.now.supportOpen === 'boolean'
+    ? scenario.now.supportOpen
+    : hourOf(Date.now()) >= 7 && hourOf(Date.now()) < 22;
+
+export function partsOf({ lines }: Order): OrderedPart[] {
+  return lines.flatMap(({ product, packs, total, reward }) => {
+    const { id, prod_id, name, small_image_id = '', pack_qt = '', combo_prod_list } = product;
+    const paid = total - reward;
+    if (!combo_prod_list) {
+      return [
+        { id, productId: prod_id, name, picture: small_image_id, unit: pack_qt, packs, paid, packId: 0 },
+      ];
+    }
+    const inside: ComboPackItem[] =
+      typeof combo_prod_list === 'string' ? JSON.parse(combo_prod_list) : combo_prod_list;
+    return inside.map((part) => ({
+      id: id * 10_000 + part.prod_id!,
+      productId: part.prod_id!,
+      name: part.name ?? '',
+      picture: part.small_image_id ?? '',
+      unit: part.combo_qt_str ?? '',
+      packs,
+      paid: rupees((part.price ?? 0) * packs),
+      packId: id,
+    }));
+  });
+}
+
+/**
+ * One complaint of each kind for an order: a later one replaces it until it is resolved. Nothing comes of one that
+ * is resolved, or that names nothing of the order.
+ */
+export function raiseTicket(customer: Customer, order: Order, data: Partial<IssueData>): Ticket | undefined {
+  const kind = Array.isArray(data.issue_details) ? 'item' : 'order';
+  const before = ticketFor(customer, order, kind);
+  const about = detailsOf(order, data.issue_details);
+  if (before?.resolved || !about) return undefined;
+  const ticket = before ?? newTicket(kind);
+  if (!before) ticketsOf(customer).unshift(ticket);
+  Object.assign(ticket, about, { orderId: order.id, description: String(data.description ?? '') });
+  if (kind === 'item') payBack(customer, order, ticket);
+  return ticket;
+}
+
+function detailsOf(
+  order: Order,
+  details: IssueData['issue_details'] | undefined,
+): Partial<Ticket> | undefined {
+  if (Array.isArray(details)) {
+    const parts = partsOf(order);
+    const items = details.filter((entry) => parts.some(({ id }) => id === entry?.item_id));
+    return items.length > 0 ? { items } : undefined;
+  }
+  const issue = orderIssues.find(({ id }) => id === details?.issue_id)?.id;
+  return issue ? { issue, images: (details?.images ?? []).map(String) } : undefined;
+}
+
+/** What each product brings back; nothing is paid back twice. */
+export function refundsOf(order: Order, items: ItemIssueEntry[]) {
+  return items.flatMap((entry) => {
+    const part = partsOf(order).find(({ id }) => id === entry.item_id);
+    const issue = itemIssues.find(({ id }) => id === entry.issue_id);
+    if (!part || !issue || !refundedAtOnce.includes(issue.id)) return [];
+    const packs = Math.min(Math.max(1, Number(entry.quantity) || 1), part.packs);
+    const share = issue.ask_percentage_question
+      ? Math.min(Math.max(0, Number(entry.issue_per) || 0), 100)
+      : 100;
+    return [{ part, issue, amount: Math.round((part.paid / part.packs) * packs * (share / 100)) }];
+  });
+}
+
+function payBack(customer: Customer, order: Order, ticket: Ticket): void {
+  const refunds = refundsOf(order, ticket.items);
+  for (const refund of refunds) {
+    const { part } = refund;
+    // Never more than was paid: a coupon may have made the order cheaper than its products.
+    const left = order.cash + order.mealCard - refundedFor(order) - ticket.refund;
+    const amount = Math.min(refund.amount, Math.floor(left));
+    if (amount <= 0) continue;
+    const remark = `Refund for ${part.name}`;
+    const cause = `ticket:${order.id}:${part.id}`;
+    if (move(customer, { wallet: 'cash', amount, remark, cause, orderId: order.id })) ticket.refund += amount;
+  }
+  ticket.resolved = refunds.length === ticket.items.length;
+}
+
+/** Nothing when the same case is still open. */
+export function raiseCase(
+  customer: Customer,
+  about: Pick<Ticket, 'orderId' | 'topic' | 'issue' | 'description'>,
+): Ticket | undefined {
+  const own = ticketsOf(customer);
+  const open = own.some(
+    ({ kind, resolved, orderId, topic, issue }) =>
+      kind === 'case' &&
+      !resolved &&
+      orderId === about.orderId &&
+      topic === about.topic &&
+      issue === about.issue,
+  );
+  if (open) return undefined;
+  const ticket = { ...newTicket('case', about.description), ...about };
+  own.unshift(ticket);
+  return ticket;
+}
+
+export function removeTicket(customer: Customer, ticket: Ticket): void {
+  ticketsOf(customer).splice(ticketsOf(customer).indexOf(ticket), 1);
+}
+
+/** When everything that came is reported as missing, the order did not come at all. */
+export function isNotDelivered(order: Order, items: ItemIssueEntry[]): boolean {
+  return partsOf(order).every(({ id, packs }) =>
+    items.some(
+      (entry) => entry.item_id === id && entry.issue_id === NOT_DELIVERED && entry.quantity >= packs,
+    ),
+  );
+}
+
+function newTicket(kind: Ticket['kind'], description = ''): Ticket {
+  const id = nextId.now.id++;
+  return { id, kind, at: Date.now(), items: [], images: [], description, refund: 0, resolved: false };
+}
+
+/** Somebody with a long history has complained before. */
+function earlierTickets(customer: Customer): Ticket[] {
+  const [, , late, torn] = (customer.orders ?? 0) > 20 ? ordersOf(customer) : [];
+  if (!late || !torn) return [];
+  return [
+    {
+      ...newTicket('order', 'Nobody rang, and it came at 9.'),
+      orderId: late.id,
+      issue: 1,
+      at: late.arrivesAt + DAY / 8,
+      notReached: true,
+    },
+    {
+      ...newTicket('order'),
+      orderId: torn.id,
+      issue: 3,
+      at: torn.arrivesAt + DAY / 24,
+      resolved: true,
+      note: 'We are sorry. Your partner now packs soft fruit on top.',
+    },
+  ];
+}

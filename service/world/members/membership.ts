@@ -1,0 +1,121 @@
+// The paid daily membership: plans, who has one, and how much of today's free produce is taken.
+
+import { DAY, dayAfter, daysBetween } from '../days.ts';
+import { remembered } from '../memory.ts';
+import { balance, move } from '../money/ledger.ts';
+import { DAILY_GRAMS } from '../orders/charges.ts';
+import type { Customer } from '../people/customers.ts';
+
+export interface Plan {
+  id: number;
+  name: string;
+  price: number;
+  cutPrice: number;
+  days: number;
+}
+
+export const plans: readonly Plan[] = [
+  { id: 1, name: '1 month', price: 249, cutPrice: 399, days: 30 },
+  { id: 2, name: '3 months', price: 599, cutPrice: 1197, days: 90 },
+  { id: 3, name: '6 months', price: 999, cutPrice: 2394, days: 180 },
+];
+
+export const planOf = (id: unknown): Plan | undefined => plans.find((plan) => plan.id === Number(id));
+
+export interface Membership {
+  id: number;
+  plan: Plan;
+  from: number;
+  /** The first day without it. */
+  until: number;
+  /** Follows when this one ends. */
+  renewal?: Plan;
+  /** What was taken from each day's share: grams by day. */
+  taken: { at: number; grams: number; orderId?: number }[];
+}
+
+const memberships = remembered(() => new Map<number, Membership | undefined>());
+const nextId = remembered(() => ({ id: 9100 }));
+
+/** The running membership, or the last one. */
+export function membershipOf(customer: Customer): Membership | undefined {
+  if (!memberships.now.has(customer.id)) memberships.now.set(customer.id, firstOf(customer));
+  return memberships.now.get(customer.id);
+}
+
+function firstOf({ id, membership }: Customer): Membership | undefined {
+  const plan = plans[0]!;
+  if (!membership) return undefined;
+  const from = dayAfter(Date.now(), membership === 'expired' ? -plan.days - 3 : -10);
+  const taken = [{ at: from + DAY, grams: 750 }];
+  if (membership === 'usedUp') taken.push({ at: dayAfter(Date.now()), grams: DAILY_GRAMS });
+  return { id: 9000 + (id % 100), plan, from, until: from + plan.days * DAY, taken };
+}
+
+export function isMember(customer: Customer | undefined): boolean {
+  const membership = customer && membershipOf(customer);
+  return Boolean(membership && membership.until > Date.now());
+}
+
+export function gramsTakenToday(customer: Customer): number {
+  const today = dayAfter(Date.now());
+  const taken = membershipOf(customer)?.taken ?? [];
+  return taken.reduce((all, { at, grams }) => (at >= today ? all + grams : all), 0);
+}
+
+/** Takes from today's share; a cancelled order gives its grams back with a number below 0. */
+export function takeGrams(customer: Customer, grams: number, orderId: number): void {
+  if (grams !== 0) membershipOf(customer)?.taken.push({ at: Date.now(), grams, orderId });
+}
+
+/** Pays a plan from the cash wallet. A member's next plan starts when the running one ends. */
+export function startMembership(customer: Customer, plan: Plan): boolean {
+  if (balance(customer, 'cash') < plan.price) return false;
+  const running = isMember(customer) ? membershipOf(customer) : undefined;
+  if (running?.renewal) return false;
+  const id = running?.id ?? nextId.now.id++;
+  const cause = `${running ? 'renewal' : 'membership'}:${id}`;
+  const remark = `Daily membership, ${plan.name}`;
+  move(customer, { wallet: 'cash', amount: -plan.price, remark, cause });
+  if (running) {
+    running.renewal = plan;
+    running.until += plan.days * DAY;
+  } else {
+    const from = dayAfter(Date.now());
+    memberships.now.set(customer.id, { id, plan, from, until: from + plan.days * DAY, taken: [] });
+  }
+  customer.membership = 'active';
+  return true;
+}
+
+interface MembershipRefund {
+  paid: number;
+  daysLeft: number;
+  amount: number;
+}
+
+/** The days not used yet come back, today not counted. */
+export function refundOf({ plan, renewal, until }: Membership): MembershipRefund {
+  const paid = plan.price + (renewal?.price ?? 0);
+  const daysLeft = Math.max(0, daysBetween(Date.now(), until) - 1);
+  const days = plan.days + (renewal?.days ?? 0);
+  return { paid, daysLeft, amount: Math.floor((paid * daysLeft) / days) };
+}
+
+export function endMembership(customer: Customer): MembershipRefund | undefined {
+  const membership = membershipOf(customer);
+  if (!membership || !isMember(customer)) return undefined;
+  const refund = refundOf(membership);
+  const cause = `membershipRefund:${membership.id}`;
+  if (refund.amount > 0) {
+    move(customer, {
+      wallet: 'cash',
+      amount: refund.amount,
+      remark: 'Refund of your daily membership',
+      cause,
+    });
+  }
+  memberships.now.set(customer.id, undefined);
+  customer.membership = undefined;
+  return refund;
+}

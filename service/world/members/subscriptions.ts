@@ -1,0 +1,156 @@
+// Products that come by themselves: on which days, how many packs, and when they don't.
+
+import type { ProductItem } from '../../../src/core/records/product.ts';
+import { type SubscriptionDay, Subscription as special } from '../../../src/core/records/subscription.ts';
+import { DAY, dayAfter, daysBetween, hourOf, slotOf, weekdayOf } from '../days.ts';
+import { remembered } from '../memory.ts';
+import type { Customer } from '../people/customers.ts';
+import { scenario } from '../scenario.ts';
+import { productOf } from '../shop/catalogueOffers.ts';
+import { deliveriesAt } from '../shop/slots.ts';
+
+const DAILY = 1;
+const WEEKLY = 4;
+
+export const planTypes = [
+  { id: DAILY, name: 'Daily' },
+  { id: special.ALTERNATIVEDAYSID, name: 'Alternate days' },
+  { id: WEEKLY, name: 'Once a week' },
+  { id: special.CUSTOMID, name: 'Custom' },
+];
+
+/** As the app sends them: 1 is Monday. */
+export const weekDays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'].map(
+  (day_name, index) => ({ id: index + 1, name: day_name.slice(0, 3), day_name }),
+);
+
+export interface Plan {
+  type: number;
+  /** Packs for each delivery; a custom plan has its own for each day of the week. */
+  quantity: number;
+  days: SubscriptionDay[];
+  /** Midnight before the first delivery. */
+  from: number;
+}
+
+export interface Subscribed extends Plan {
+  id: number;
+  product: ProductItem;
+  holiday?: { from: number; to: number };
+  /** Deliveries with another number of packs, by their YYMMDD; 0 when they are skipped. */
+  changed: Map<number, number>;
+}
+
+const all = remembered(() => new Map<number, Subscribed[]>());
+const nextId = remembered(() => ({ id: 3001 }));
+
+export function subscriptionsOf(customer: Customer): Subscribed[] {
+  let own = all.now.get(customer.id);
+  if (!own) {
+    own = firstOf(customer);
+    all.now.set(customer.id, own);
+  }
+  for (const one of own) if (one.holiday && one.holiday.to < dayAfter(Date.now())) one.holiday = undefined;
+  return own;
+}
+
+export const subscriptionTo = (customer: Customer | undefined, productId: unknown): Subscribed | undefined =>
+  customer && subscriptionsOf(customer).find(({ product }) => product.id === Number(productId));
+
+/** What some people of people.ts have subscribed to before. */
+const earlier: Record<string, [product: number, plan: Omit<Plan, 'from'>, onHoliday?: boolean][]> = {
+  '9000000001': [
+    [5010, { type: DAILY, quantity: 2, days: [] }],
+    [
+      3010,
+      {
+        type: special.CUSTOMID,
+        quantity: 1,
+        days: [
+          { day: 1, quantity: 1 },
+          { day: 4, quantity: 2 },
+          { day: 6, quantity: 1 },
+        ],
+      },
+    ],
+  ],
+  '9000000015': [
+    [2010, { type: special.ALTERNATIVEDAYSID, quantity: 1, days: [] }, true],
+    [5110, { type: WEEKLY, quantity: 1, days: [] }],
+  ],
+};
+
+function firstOf(customer: Customer): Subscribed[] {
+  const tomorrow = deliveriesAt()[0].day;
+  return (earlier[customer.phone] ?? []).map(([product, plan, onHoliday]) => ({
+    ...newSubscription(productOf(product)!, { ...plan, from: tomorrow - 14 * DAY }),
+    ...(onHoliday && { holiday: { from: tomorrow, to: tomorrow + 6 * DAY } }),
+  }));
+}
+
+function newSubscription(product: ProductItem, plan: Plan): Subscribed {
+  return { ...plan, id: nextId.now.id++, product, changed: new Map() };
+}
+
+/** Starts a subscription, or gives the one that is there a new plan. */
+export function subscribe(customer: Customer, product: ProductItem, plan: Plan): Subscribed {
+  const there = subscriptionTo(customer, product.id);
+  if (there) return Object.assign(there, plan, { holiday: undefined, changed: new Map() });
+  const subscription = newSubscription(product, plan);
+  subscriptionsOf(customer).push(subscription);
+  return subscription;
+}
+
+export function unsubscribe(customer: Customer, { id }: Subscribed): void {
+  all.now.set(
+    customer.id,
+    subscriptionsOf(customer).filter((one) => one.id !== id),
+  );
+}
+
+/** Packs that a plan brings on a day. */
+export function planned({ type, quantity, days, from }: Plan, day: number): number {
+  const passed = daysBetween(from, day);
+  if (passed < 0) return 0;
+  if (type === special.ALTERNATIVEDAYSID) return passed % 2 === 0 ? quantity : 0;
+  if (type === WEEKLY) return passed % 7 === 0 ? quantity : 0;
+  if (type !== special.CUSTOMID) return quantity;
+  const weekday = weekdayOf(day) || 7;
+  return days.reduce((packs, entry) => (entry.day === weekday ? packs + entry.quantity : packs), 0);
+}
+
+/** Packs that truly come on a day. */
+export function coming(subscription: Subscribed, day: number): number {
+  const { holiday, changed } = subscription;
+  if (holiday && day >= holiday.from && day <= holiday.to) return 0;
+  return changed.get(slotOf(day)) ?? planned(subscription, day);
+}
+
+const FAR = 400;
+
+/** The next day on which the plan has a delivery, skipped or not; holidays don't count. */
+export function nextDelivery(subscription: Subscribed, from = deliveriesAt()[0].day): number | undefined {
+  const { holiday } = subscription;
+  for (let ahead = 0; ahead < FAR; ahead++) {
+    const day = dayAfter(from, ahead);
+    if (holiday && day >= holiday.from && day <= holiday.to) continue;
+    if (planned(subscription, day) > 0) return day;
+  }
+  return undefined;
+}
+
+export const packPrice = ({ subscribed_price, price }: ProductItem): number => subscribed_price ?? price;
+
+/** What the coming seven days cost. */
+export function weekCost(subscription: Subscribed): number {
+  const first = deliveriesAt()[0].day;
+  const packs = Array.from({ length: 7 }, (_, ahead) => coming(subscription, dayAfter(first, ahead)));
+  return packs.reduce((sum, count) => sum + count, 0) * packPrice(subscription.product);
+}
+
+/** Late in the evening tomorrow's delivery is packed: changing it then needs the customer's word. */
+export function isPacked(subscription: Subscribed, now = Date.now()): boolean {
+  const tomorrow = deliveriesAt(now)[0].day;
+  const late = scenario.now.packed ?? hourOf(now) >= 22;
+  return late && coming(subscription, tomorrow) > 0;
+}

@@ -1,0 +1,314 @@
+// Subscriptions in the words of their screens.
+
+import type { ProductItem } from '../../../src/core/records/product.ts';
+import {
+  ValidationActionId as action,
+  type DayQuantities,
+  type EstimatedPriceInfo,
+  type SubscriptionConstantInfo,
+  type SubscriptionDay,
+  type SubscriptionEntry,
+  type SubscriptionModalData,
+  type SubscriptionProduct,
+  type SubscriptionTypeInfo,
+  type SubscriptionTypeRequest,
+  Subscription as special,
+} from '../../../src/core/records/subscription.ts';
+import { dayAfter, daysBetween, dayText, slotOf, timeOfSlot } from '../days.ts';
+import { money } from '../orders/cartsSummary.ts';
+import { spendable } from '../orders/orders.ts';
+import type { Customer } from '../people/customers.ts';
+import { deliveriesAt } from '../shop/slots.ts';
+import {
+  coming,
+  nextDelivery,
+  type Plan,
+  packPrice,
+  planned,
+  planTypes,
+  type Subscribed,
+  subscriptionTo,
+  weekDays,
+} from './subscriptions.ts';
+
+/** A subscription may start so many days from now. */
+export const LATEST_START = 30;
+
+export const packsText = (count: number): string => `${count} ${count === 1 ? 'pack' : 'packs'}`;
+export const typeText = (id: number): string => planTypes.find((type) => type.id === id)?.name ?? '';
+
+const dayQuantities = (days: SubscriptionDay[]): DayQuantities => ({
+  days_list: days.map(({ day, quantity }) => ({
+    week_text: weekDays.find(({ id }) => id === day)?.day_name ?? '',
+    quantity,
+  })),
+  constant_info: { delivery_text: 'Delivery on', quantity_text: 'Packs' },
+});
+
+function quantityText({ type, quantity, days }: Plan): string {
+  if (type !== special.CUSTOMID) return packsText(quantity);
+  return `${packsText(days.reduce((all, day) => all + day.quantity, 0))} a week`;
+}
+
+export const productView = (product: ProductItem): SubscriptionProduct => ({
+  ...product,
+  prod_name: product.name,
+  subscribed_price: packPrice(product),
+  monthly_pack: false,
+});
+
+export function entryOf(subscription: Subscribed): SubscriptionEntry {
+  const { id, product, type, days, holiday, from } = subscription;
+  const next = nextDelivery(subscription) ?? from;
+  const packs = coming(subscription, next);
+  const tomorrow = deliveriesAt()[0].day;
+  const skipped = !holiday && packs === 0;
+  const starts = from > tomorrow;
+  return {
+    id,
+    subscription_info: {
+      subs_item_id: id,
+      subscription_type_data: { subscription_type_text: typeText(type) },
+      quantity_text: quantityText(subscription),
+      i_btn_text: dayQuantities(type === special.CUSTOMID ? days : []),
+      next_order_date_str: starts ? `Starts on <b>${dayText(from)}</b>` : '',
+      holiday_paused_str: holiday
+        ? `Paused from <b>${dayText(holiday.from)}</b> to <b>${dayText(holiday.to)}</b>`
+        : '',
+      quick_paused_str: skipped ? `No delivery on <b>${dayText(next)}</b>` : '',
+      show_quick_selection: !holiday && !skipped && !starts,
+      quick_selection_text: `Next delivery on <b>${dayText(next)}</b>`,
+      next_order_quantity: packs,
+      current_order_date: slotOf(next),
+    },
+    product_info: productView(product),
+  };
+}
+
+/** What the customer wants, completed: missing parts come from the running subscription, else from good sense. */
+export function planFrom(
+  customer: Customer,
+  product: ProductItem,
+  request: Partial<SubscriptionTypeRequest>,
+): Plan {
+  const there = subscriptionTo(customer, product.id);
+  const type = planTypes.find(({ id }) => id === request.subscription_type)?.id ?? there?.type ?? 1;
+  const same = there?.type === type ? there : undefined;
+  const asked = Array.isArray(request.days) ? request.days : [];
+  const days = asked
+    .map(({ day, quantity }) => ({
+      day: Number(day),
+      quantity: Math.max(1, Math.floor(Number(quantity)) || 1),
+    }))
+    .filter(({ day }) => weekDays.some(({ id }) => id === day));
+  const plan: Plan = {
+    type,
+    quantity: Math.floor(Number(request.quantity)) || same?.quantity || 1,
+    days:
+      type !== special.CUSTOMID
+        ? []
+        : days.length > 0 || request.subscription_type
+          ? days
+          : (same?.days ?? []),
+    from: timeOfSlot(request.start_date) || (same && nextDelivery(same)) || earliest(product),
+  };
+  // A custom plan starts on the first of its own days.
+  for (let ahead = 0; type === special.CUSTOMID && plan.days.length > 0 && ahead < 7; ahead++) {
+    const day = dayAfter(earliest(product), ahead);
+    if (planned({ ...plan, from: day }, day) > 0) return { ...plan, from: day };
+  }
+  return plan;
+}
+
+const earliest = (product: ProductItem): number => deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
+
+/** The plan worked out: when it comes, what it costs, and what the wallet lacks for its first week. */
+export function previewOf(
+  customer: Customer,
+  product: ProductItem,
+  request: Partial<SubscriptionTypeRequest>,
+): SubscriptionTypeInfo {
+  const there = subscriptionTo(customer, product.id);
+  const plan = planFrom(customer, product, request);
+  const first = earliest(product);
+  const stored = there && there.type === plan.type ? (nextDelivery(there) ?? first) : first;
+  const chosen = Boolean(request.start_date) && plan.from !== first;
+  return {
+    subscription_types: planTypes,
+    subscription_type: plan.type,
+    quantity: plan.quantity,
+    days: plan.days,
+    start_date: slotOf(plan.from),
+    db_date: slotOf(plan.type === special.CUSTOMID ? plan.from : stored),
+    calender_date: slotOf(first),
+    current_date: slotOf(Date.now()),
+    min_sel_date: slotOf(first),
+    selected_days: 7,
+    max_start_days: LATEST_START,
+    max_start_error_message: `Please start within ${LATEST_START} days`,
+    subs_item_id: there?.id ?? 0,
+    estimated_price_info: estimateOf(customer, product, plan, there !== undefined),
+    send_clevertap_event: false,
+    reason: '',
+    title: chosen ? `First delivery on ${dayText(plan.from)}` : '',
+    body: chosen
+      ? `Nothing comes before that. We start ${daysBetween(Date.now(), plan.from)} days from now.`
+      : '',
+    quantity_text: quantityText(plan),
+    subscription_type_text: typeText(plan.type),
+    i_btn_text: dayQuantities(plan.days),
+    next_order_date_str: `Next delivery on <b>${dayText(plan.from)}</b>`,
+  };
+}
+
+export function estimateOf(
+  customer: Customer,
+  product: ProductItem,
+  plan: Plan,
+  modifies: boolean,
+): EstimatedPriceInfo {
+  const packs = Array.from({ length: 7 }, (_, ahead) => planned(plan, dayAfter(plan.from, ahead))).reduce(
+    (all, count) => all + count,
+    0,
+  );
+  const price = packPrice(product);
+  const wallet = spendable(customer);
+  const missing = Math.max(0, Math.ceil(packs * price - wallet));
+  const button = modifies ? 'Save changes' : 'Subscribe';
+  return {
+    to_pay: missing,
+    estimated_text: 'First week',
+    estimated_amount: money(packs * price),
+    weekly_estimation_info: [
+      { text: 'Packs in the first week', amount: String(packs) },
+      { text: 'Price of a pack', amount: money(price) },
+    ],
+    wallet_info: [
+      { text: 'In your wallet', amount: money(wallet) },
+      { text: 'To add', amount: money(missing) },
+    ],
+    activate_button_txt: missing > 0 ? `Add ${money(missing)} and ${button.toLowerCase()}` : button,
+  };
+}
+
+/** The word that the customer gives for a delivery that is packed already. */
+export const consentKey = ({ id }: Subscribed): string => `packed:${id}:${deliveriesAt()[0].id}`;
+
+/** What taking back a packed delivery costs. */
+export const packingCharge = (subscription: Subscribed): number => Math.round(packedValue(subscription) / 10);
+
+const packedValue = (subscription: Subscribed): number =>
+  coming(subscription, deliveriesAt()[0].day) * packPrice(subscription.product);
+
+/** The question whether tomorrow's packed delivery may be taken back; `button` goes on with it. */
+export function packedSheet(subscription: Subscribed, button: number): SubscriptionModalData {
+  const value = packedValue(subscription);
+  const charge = packingCharge(subscription);
+  return {
+    title: "Tomorrow's delivery is packed",
+    message: 'We can still take it back, for a small charge.',
+    is_cancelable: true,
+    preview_data: {
+      disclaimer_text: 'What that means for your wallet',
+      amount_paid_text: "Tomorrow's delivery",
+      amount_paid: money(value),
+      order_charges_text: 'Charge for the packing',
+      order_charges: money(charge),
+      applied_text: '',
+      refund_amount_text: 'Stays in your wallet',
+      refund_amount: money(value - charge),
+      reward_refund_text: '',
+    },
+    buttons: [
+      { text: 'Keep it', subs_action_id: 0 },
+      { text: 'Go on', subs_action_id: button, response_hash_key: consentKey(subscription) },
+    ],
+  };
+}
+
+const noPacks: SubscriptionModalData = {
+  title: 'No packs at all?',
+  message: 'You can pause for a while, or end your subscription.',
+  is_cancelable: true,
+  buttons: [
+    { text: 'End it', subs_action_id: action.DELETE_SUBSCRIPTION_API },
+    { text: 'Pause', subs_action_id: action.MARK_HOLIDAY_SCREEN },
+  ],
+};
+
+export const constants: SubscriptionConstantInfo = {
+  create_subs_header: 'Subscribe',
+  modify_subs_header: 'Change subscription',
+  show_banner_modify: false,
+  product_desc_head_modify: 'Your subscription',
+  update_plan_details: 'Change it',
+  modify_plan_type_text: 'How often?',
+  modify_quantity_text: 'Packs',
+  create_subs_start_date_text: 'First delivery',
+  modify_start_date_text: 'Next delivery',
+  blue_calender_icon: 'calendar_blue.svg',
+  week_days: weekDays,
+  zero_quant_txt: 'At least one pack for each day',
+  create_subs_api_constants: {
+    error: {
+      title: 'At least one pack',
+      message: 'A subscription needs at least one pack for each delivery.',
+      is_cancelable: true,
+      buttons: [{ text: 'OK', subs_action_id: 0 }],
+    },
+  },
+  update_quant_api_constants: { error: noPacks },
+  calender_start_date_text: 'When is the next delivery?',
+  calender_start_date_text_create: 'When shall we start?',
+  calender_btn_cancel_text: 'Cancel',
+  calender_btn_confirm_text: 'OK',
+
+  plan_type_text: 'Plan:',
+  quantity_text: 'Quantity:',
+  info_icon: 'info.svg',
+  custom_plan_text: 'Your week',
+  listing_header: 'My subscriptions',
+  no_subscription_text: 'Nothing comes by itself yet',
+  subscription_head: 'Your subscriptions',
+  pause_text: 'Skip it',
+  pause_icon: 'pause.svg',
+  update_quantity_text: 'Packs',
+  resume_text: 'Resume',
+  resume_icon: 'resume.svg',
+  modify_text: 'Change',
+  modify_icon: 'modify.svg',
+  delete_text: 'End',
+  delete_icon: 'delete.svg',
+  mark_holiday_text: 'Pause',
+  edit_holiday_text: 'Change pause',
+  mark_holiday_icon: 'holiday.svg',
+  update_quant_listing_api_constants: { error: noPacks },
+  delete_api_constants: {
+    error: {
+      title: 'End this subscription?',
+      message: 'You can also pause it while you are away.',
+      is_cancelable: true,
+      buttons: [
+        { text: 'End it', subs_action_id: action.DELETE_SUBSCRIPTION_API },
+        { text: 'Pause', subs_action_id: action.HOLIDAY_SUBSCRIPTION_SCREEN },
+      ],
+    },
+  },
+
+  pause_subc_header: 'Pause subscription',
+  start_date_text: 'From which day on are you away?',
+  end_date_text: 'Until which day?',
+  pause_date_text: 'Nothing comes on these days',
+  from_date_text: 'From',
+  to_date_text: 'To',
+  gray_calender_icon: 'calendar_grey.svg',
+  holiday_input_date_text: 'Choose a day',
+
+  activate_subs_header: 'Subscribed',
+  activate_success_text: 'Your subscription has started',
+  activate_starting_from_text: 'First delivery',
+  activate_plan_type_text: 'Plan',
+  activate_subsc_address_head: 'Delivery address',
+  activate_btn_text_1: 'Continue shopping',
+  activate_btn_text_2: 'My subscriptions',
+};

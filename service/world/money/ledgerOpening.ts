@@ -1,0 +1,89 @@
+// How a customer's ledger begins: with the recharges and orders that led to the balances in people.ts.
+
+import { DAY } from '../days.ts';
+import { type Order, refundedFor, rewardUsed } from '../orders/order.ts';
+import { pastOrders } from '../orders/orderHistory.ts';
+import type { Customer } from '../people/customers.ts';
+import type { Change } from './ledger.ts';
+
+const HOUR = 3_600_000;
+/** How many orders one recharge has paid for. */
+const ORDERS = 3;
+
+export function openingMovements(customer: Customer): Change[] {
+  const { wallet = 0, rewards = 0, mealCard = 0 } = customer;
+  const now = Date.now();
+  const orders = pastOrders(customer, now);
+  const changes = orders.flatMap((order, index) => [
+    ...(index % ORDERS === 0 ? [rechargeFor(orders.slice(index, index + ORDERS))] : []),
+    ...movementsOf(order),
+  ]);
+  const used = orders.reduce((all, order) => all + rewardUsed(order), 0);
+  if (used > 0) {
+    // More was given than was used in time, so that the ledger shows what becomes of the rest.
+    const at = orders[0]!.placedAt - 2 * HOUR;
+    changes.unshift({
+      wallet: 'reward',
+      amount: used + 10,
+      remark: 'Cashback of ADD500',
+      cause: 'opening:usedReward',
+      at,
+      expires: now - DAY,
+    });
+  }
+  const opening = { at: now - 20 * HOUR, cause: 'opening' };
+  if (wallet > 0) changes.push({ ...opening, wallet: 'cash', amount: wallet, remark: 'Recharge by UPI' });
+  if (mealCard > 0) {
+    changes.push({
+      ...opening,
+      cause: 'opening:mealCard',
+      wallet: 'mealCard',
+      amount: mealCard,
+      remark: 'Money from your employer',
+    });
+  }
+  if (rewards > 0) {
+    changes.push({
+      ...opening,
+      cause: 'opening:reward',
+      wallet: 'reward',
+      amount: rewards,
+      remark: 'Cashback of ADD1000',
+    });
+  }
+  return changes.sort((one, other) => (one.at ?? now) - (other.at ?? now));
+}
+
+/** Refunds help to pay the order after the one they are for. */
+function rechargeFor(orders: Order[]): Change {
+  const first = orders[0]!;
+  return {
+    wallet: 'cash',
+    amount: orders.reduce((all, order) => all + order.cash - refundedFor(order), 0),
+    remark: 'Recharge by UPI',
+    cause: `opening:${first.cartId}`,
+    at: first.placedAt - HOUR,
+  };
+}
+
+/** What an order moved: its payment, and what came back for lighter products. */
+export function movementsOf(order: Order): Change[] {
+  const { id, placedAt, arrivesAt, cash, mealCard } = order;
+  const paid = { remark: `Order ${id}`, orderId: id, at: placedAt };
+  const refund = refundedFor(order);
+  const changes: Change[] = [
+    { ...paid, wallet: 'mealCard', amount: -mealCard, cause: `order:${id}:mealCard` },
+    { ...paid, wallet: 'cash', amount: -cash, cause: `order:${id}` },
+    { ...paid, wallet: 'reward', amount: -rewardUsed(order), cause: `order:${id}:reward` },
+    {
+      wallet: 'cash',
+      amount: refund,
+      remark: `Refund for lighter products, order ${id}`,
+      cause: `weight:${id}`,
+      orderId: id,
+      at: arrivesAt,
+      weightRefund: true,
+    },
+  ];
+  return changes.filter(({ amount }) => amount !== 0);
+}

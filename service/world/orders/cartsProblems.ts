@@ -1,0 +1,189 @@
+// What stands in the way of a cart or an order, and how the customer hears of it.
+import { EXCEPTION } from '../../../src/core/records/cart.ts';
+import { isMember } from '../members/membership.ts';
+import { remembered } from '../memory.ts';
+import { addressIsComplete, type Customer } from '../people/customers.ts';
+import { hasToCelebrate } from '../people/earnings.ts';
+import { scenario } from '../scenario.ts';
+import { deliverySlots } from '../shop/slots.ts';
+import { type CartRequest, type PricedCart, pricesHaveChanged } from './carts.ts';
+import { money } from './cartsSummary.ts';
+import { MINIMUM_ORDER } from './charges.ts';
+import { itemsTotal } from './order.ts';
+import { ordersOfCart } from './orders.ts';
+import { preferencesMissing } from './preferences.ts';
+
+export interface Problem {
+  code: number;
+  heading: string;
+  message: string;
+  coupon_code?: string;
+  /** The answer brings no cart: there is none, or it is not worth showing. */
+  bare?: boolean;
+}
+
+/** The code that brings the popup of referral earnings. */
+export const EARNINGS = 5018;
+
+const problem = (code: number, heading: string, message: string, more: Partial<Problem> = {}): Problem => ({
+  code,
+  heading,
+  message,
+  ...more,
+});
+
+/** The first thing that is wrong, most important first. `existing`: the value of an order that this one joins. */
+export function problemOf(
+  customer: Customer | undefined,
+  request: CartRequest,
+  cart: PricedCart,
+  { ordering = false, existing = 0 } = {},
+): Problem | undefined {
+  if (scenario.now.ordersClosed) {
+    return problem(
+      EXCEPTION.DefaultException,
+      'We are taking a break',
+      'We cannot take orders just now. Please try again in a few minutes.',
+      { bare: true },
+    );
+  }
+  if (!request.items?.length && !request.t2_items?.length) {
+    return problem(EXCEPTION.EmptyCartException, 'Your cart is empty', 'Add something fresh first.', {
+      bare: true,
+    });
+  }
+  const placeProblem = customer && problemOfPlace(customer, request, ordering);
+  return (
+    placeProblem ??
+    problemOfGoods(request, cart, ordering) ??
+    problemOfMoney(customer, cart, ordering, existing)
+  );
+}
+
+/** Carts that were ordered on another phone: the first that such a customer brings. */
+const elsewhere = remembered(() => new Map<number, string>());
+
+/** Whether the cart with this id was ordered. */
+export function wasOrdered(customer: Customer, cartId: unknown): boolean {
+  return ordersOfCart(customer, cartId).length > 0 || elsewhere.now.get(customer.id) === cartId;
+}
+
+function problemOfPlace(
+  customer: Customer,
+  { cart_id }: CartRequest,
+  ordering: boolean,
+): Problem | undefined {
+  if (customer.orderedElsewhere && cart_id && !elsewhere.now.has(customer.id)) {
+    elsewhere.now.set(customer.id, cart_id);
+  }
+  if (cart_id && wasOrdered(customer, cart_id)) {
+    const message = 'You have already placed this order. You find it in your order history.';
+    return problem(EXCEPTION.OrderAlreadyPlacedExp, 'Already ordered', message, { bare: true });
+  }
+  if (!customer.address || (ordering && customer.addressRefused)) {
+    const message = customer.address
+      ? 'Our partner cannot find this address. Please choose it again on the map.'
+      : 'Please tell us first where to deliver.';
+    return problem(EXCEPTION.AddressExp, 'Check your address', message);
+  }
+  if (!customer.partner || customer.partnerLeft) {
+    const message = 'We are looking for a delivery partner near you.';
+    return problem(EXCEPTION.AgentUnavailableExp, 'No delivery partner', message);
+  }
+  // Not before the customer orders: saving the address goes on with the order by itself.
+  if (ordering && !addressIsComplete(customer)) {
+    const message = 'Your flat or house number is missing.';
+    return problem(EXCEPTION.IncompleteAddressExp, 'Complete your address', message);
+  }
+  if (preferencesMissing(customer, ordering)) {
+    const code =
+      customer.preferencesDue === 'beforeOrder'
+        ? EXCEPTION.MultipleSlotException
+        : EXCEPTION.DeliveryPreference;
+    return problem(code, 'How shall we deliver?', 'Please choose your delivery preferences.');
+  }
+  return undefined;
+}
+
+function problemOfGoods(request: CartRequest, cart: PricedCart, ordering: boolean): Problem | undefined {
+  const { changes, verdict } = cart;
+  if (changes.notMember) {
+    const message = 'We took the free items out of your cart. Renew your membership to get them again.';
+    return problem(EXCEPTION.MembershipExpiredException, 'Your membership has ended', message);
+  }
+  if (changes.overShare) {
+    const message = 'You have taken all of today’s free produce. More comes tomorrow.';
+    return problem(EXCEPTION.MembershipItemLimitExceededException, "Today's share is used up", message);
+  }
+  if (verdict.response?.success === false) {
+    const { title = '', message = '', coupon_code } = verdict.response.error ?? {};
+    return problem(EXCEPTION.CouponExp, title, message, { coupon_code });
+  }
+  if (ordering && changes.tooMany.length > 0) {
+    const message = `You can have no more than ${listed(changes.tooMany)} in one order.`;
+    return problem(EXCEPTION.MaxQuantExeededExp, 'That is too much', message);
+  }
+  if (changes.limited.length > 0) {
+    const message = `Only ${listed(changes.limited)} left. We changed your cart.`;
+    return problem(EXCEPTION.LimitedStockExp, 'Almost sold out', message);
+  }
+  if (ordering && changes.soldOut.length + changes.moved.length > 0) {
+    const message = `${changes.soldOut.map(({ product }) => product.name).join(', ')} sold out meanwhile.`;
+    return problem(EXCEPTION.OutOfStockExp, 'Your cart has changed', message);
+  }
+  const newSlot = slotHasChanged(request);
+  const newPrices = ordering && pricesHaveChanged(request, cart);
+  const date = deliverySlots()[0]?.text1 ?? '';
+  if (newSlot && newPrices) {
+    const message = `Your order now comes ${date}, at the prices of that day.`;
+    return problem(EXCEPTION.SlotPriceChangeExp, 'New day, new prices', message);
+  }
+  if (newSlot) {
+    return problem(EXCEPTION.SlotChangeExp, 'New delivery day', `Your order now comes ${date}.`);
+  }
+  if (newPrices) {
+    const message = 'The market has moved since you filled your cart. Please look at the new total.';
+    return problem(EXCEPTION.PriceChangeExp, 'Prices have changed', message);
+  }
+  return undefined;
+}
+
+const listed = (lines: PricedCart['lines']) =>
+  lines.map(({ packs, product }) => `${packs} × ${product.name}`).join(', ');
+
+/** After midnight a cart from before belongs to a delivery that has left. A test can have it so once. */
+function slotHasChanged({ slot_id }: CartRequest): boolean {
+  const forced = scenario.now.slotChanged ?? false;
+  delete scenario.now.slotChanged;
+  return forced || (Boolean(slot_id) && slot_id !== deliverySlots()[0]?.id);
+}
+
+function problemOfMoney(
+  customer: Customer | undefined,
+  { lines, packaging, verdict, toPay }: PricedCart,
+  ordering: boolean,
+  existing: number,
+): Problem | undefined {
+  if (!ordering) {
+    const heading = 'You earned something';
+    return hasToCelebrate(customer) ? problem(EARNINGS, heading, 'Your neighbours have joined.') : undefined;
+  }
+  const missing = MINIMUM_ORDER - itemsTotal({ lines }) - packaging - existing;
+  if (missing > 0 && !isMember(customer)) {
+    const message = `Add products for ${money(Math.ceil(missing))} more to place your order.`;
+    return problem(EXCEPTION.MinOrderValueExp, `Orders start at ${money(MINIMUM_ORDER)}`, message, {
+      bare: true,
+    });
+  }
+  if (verdict.applied?.goneAtOrder) {
+    const message = `${verdict.applied.code} was very popular: it is used up. Try another coupon.`;
+    return problem(EXCEPTION.CouponNotAvailableException, 'Coupon used up', message, {
+      coupon_code: verdict.applied.code,
+    });
+  }
+  if (toPay > 0) {
+    const message = `Add ${money(toPay)} to your wallet to place your order.`;
+    return problem(EXCEPTION.InsufficientBalanceExp, 'Your wallet is short', message);
+  }
+  return undefined;
+}

@@ -1,0 +1,95 @@
+// The orders that a customer brings along, made from the catalogue: always the same ones for the same customer.
+import { randomUUID } from 'node:crypto';
+import { dayAfter } from '../days.ts';
+import type { Customer } from '../people/customers.ts';
+import { products } from '../shop/catalogue.ts';
+import { combos, memberProducts } from '../shop/catalogueOffers.ts';
+import { DELIVERY_HOURS } from '../shop/slots.ts';
+import { FREE_DELIVERY_FROM, PACKAGING } from './charges.ts';
+import { itemsTotal, type Order, type OrderedLine, orderTotal } from './order.ts';
+
+const HOUR = 3_600_000;
+const ORDERS = 3;
+
+/** Oldest first. */
+export function pastOrders(customer: Customer, now = Date.now()): Order[] {
+  const count = customer.orders ?? ORDERS;
+  return Array.from({ length: count }, (_, index) => pastOrder(customer, count - index, now));
+}
+
+/** The customer's order so many orders ago. */
+function pastOrder(customer: Customer, ago: number, now: number): Order {
+  const { id, address } = customer;
+  const random = seeded(id * 100 + ago);
+  // Somebody with a long history has an order at the door of the house just now.
+  const onTheWay = ago === 1 && (customer.orders ?? 0) > 20;
+  const arrivesAt = onTheWay ? now + HOUR : dayAfter(now, 4 - ago * 5) + 7 * HOUR;
+  const lines = someLines(random, ago === 3 ? 1 : 3 + Math.floor(random() * 6));
+  if (ago === 2) {
+    lines[0]!.short = shortfallOf(lines[0]!);
+    const pack = combos[0]!;
+    lines.push({ product: pack, packs: 1, total: pack.price, reward: 0 });
+    if (customer.membership) {
+      lines.push({ product: memberProducts[0]!, packs: 1, total: 0, reward: 0, free: 'membership' });
+    }
+    // Whoever has reward money has used some before.
+    for (const line of customer.rewards ? lines : []) {
+      line.reward = (line.product.reward_price_diff ?? 0) * line.packs;
+    }
+  }
+  if (ago > 2) for (const line of lines) line.rating = 2 + Math.floor(random() * 2);
+  const order = {
+    id: (id % 100_000) * 100 + (100 - ago),
+    cartId: `past:${id}:${ago}`,
+    nextDay: false,
+    placedAt: arrivesAt - 10 * HOUR - Math.floor(random() * 5 * HOUR),
+    lines,
+    packaging: PACKAGING[0],
+    delivery: 0,
+    ...(ago % 4 === 2 &&
+      itemsTotal({ lines }) >= 199 && {
+        coupon: { code: 'FRESH20', discount: 20, cashback: 0 },
+      }),
+  };
+  return {
+    ...order,
+    mealCard: 0,
+    cash: orderTotal(order),
+    leavesAt: onTheWay ? now - HOUR / 2 : arrivesAt - HOUR,
+    arrivesAt,
+    code: String(1000 + Math.floor(random() * 9000)),
+    slotText: DELIVERY_HOURS,
+    address,
+    invoice: randomUUID(),
+    asked: !(customer.ratingDue && ago === 1),
+  };
+}
+
+function someLines(random: () => number, count: number): OrderedLine[] {
+  const lines = new Map<number, OrderedLine>();
+  const value = () => itemsTotal({ lines: [...lines.values()] });
+  while (lines.size < count || value() < FREE_DELIVERY_FROM) {
+    const product = products[Math.floor(random() * products.length)]!;
+    // A single thing is bought in plenty, but nobody needs ten of anything.
+    const packs = count === 1 ? Math.ceil(FREE_DELIVERY_FROM / product.price) : 1 + Math.floor(random() * 2);
+    if (product.out_of_stock || packs > 4 || lines.has(product.id)) continue;
+    lines.set(product.id, { product, packs, total: packs * product.price, reward: 0 });
+  }
+  return [...lines.values()];
+}
+
+function shortfallOf({ product }: OrderedLine): OrderedLine['short'] {
+  const refund = Math.max(1, Math.round(product.price / 10));
+  return { text: `Came a little lighter than ${product.pack_qt}`, refund };
+}
+
+/** Numbers from 0 to 1 that look random and are the same every time. */
+export function seeded(seed: number): () => number {
+  let state = seed >>> 0;
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}

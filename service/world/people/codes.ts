@@ -1,0 +1,20 @@
+// One-time codes: asked for by phone number, good for one sign-in.
+import { remembered } from '../memory.ts';
+import { DEMO_CODE } from './people.ts';
+
+const LIFETIME = 10 * 60_000;
+
+const sentAt = remembered(() => new Map<string, number>());
+
+/** Every phone gets the same code, so that nobody has to wait for a message. */
+export function sendCode(phone: string): void {
+  sentAt.now.set(phone, Date.now());
+}
+
+/** The right code is used up by this. */
+export function checkCode(phone: string, code: unknown): 'right' | 'wrong' | 'expired' {
+  if (String(code) !== DEMO_CODE) return 'wrong';
+  const age = Date.now() - (sentAt.now.get(phone) ?? 0);
+  sentAt.now.delete(phone);
+  return age < LIFETIME ? 'right' : 'expired';
+}

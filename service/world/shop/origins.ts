@@ -1,0 +1,41 @@
+// Where each product comes from, how far today's batch is on its way, and its laboratory report.
+import type { ReportPage, TraceStep } from '../../../src/core/records/browse.ts';
+import { dayAfter, nearDayText, timeText } from '../days.ts';
+import { type Good, goodOf } from './catalogue.ts';
+
+const HOUR = 3_600_000;
+
+/** What happens to a batch until tomorrow's delivery: hours from the midnight of today. */
+const steps = [
+  { title: 'Harvested', hours: -7, picture: 'harvested' },
+  { title: 'Washed and tested', hours: 5, picture: 'tested' },
+  { title: 'Packed for you', hours: 21, picture: 'packed' },
+  { title: 'At your door', hours: 31, picture: 'delivered' },
+];
+
+export function stepsOf(now = Date.now()): TraceStep[] {
+  return steps.map(({ title, hours, picture }) => {
+    const at = dayAfter(now) + hours * HOUR;
+    return {
+      title,
+      timings: `${at < dayAfter(now) ? 'Yesterday' : nearDayText(at, now)}, ${timeText(at)}`,
+      is_active: at <= now,
+      active_image: `trace-${picture}.webp`,
+      inactive_image: `trace-${picture}-later.webp`,
+      color: '#2F6B0F',
+      bg_color: '#E4F4D6',
+    };
+  });
+}
+
+/** The batch of an id that a product carries as `trace_id`. */
+export function batchOf(traceId: unknown): Good | undefined {
+  return goodOf(String(traceId).replace(/^F/, ''));
+}
+
+const RATIO = 0.7;
+
+export const labReport: ReportPage[] = [1, 2].map((page) => ({
+  image_id: `lab-report-${page}.webp`,
+  aspect_ratio: RATIO,
+}));

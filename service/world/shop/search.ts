@@ -1,0 +1,78 @@
+// Finds products by what is typed, and narrows what was found.
+import type { FilterChip, FilterValue } from '../../../src/core/records/browse.ts';
+import type { ProductItem } from '../../../src/core/records/product.ts';
+import { goodOf, products } from './catalogue.ts';
+import { combos } from './catalogueOffers.ts';
+
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+
+/** What a product is found by: its names first, then its shelf. */
+function names(product: ProductItem): [title: string[], rest: string[]] {
+  const good = goodOf(product.id);
+  return [wordsOf(`${product.name} ${good?.hindi ?? ''}`), wordsOf(`${product.subcat} ${good?.shelf ?? ''}`)];
+}
+
+const index = [...products, ...combos].map((product) => ({ product, names: names(product) }));
+
+/** Products in which every typed word begins a word; those found by their name come first. */
+export function find(text: string): ProductItem[] {
+  const typed = wordsOf(text);
+  if (typed.length === 0) return [];
+  const begins = (words: string[]) => typed.every((word) => words.some((known) => known.startsWith(word)));
+  const byName = index.filter(({ names: [title] }) => begins(title));
+  const byRest = index.filter((entry) => !byName.includes(entry) && begins(entry.names.flat()));
+  return [...byName, ...byRest].map(({ product }) => product);
+}
+
+interface Filter {
+  title: string;
+  level: string;
+  holds: (product: ProductItem) => boolean;
+}
+
+const switches: Filter[] = [
+  { title: 'On offer', level: 'offer', holds: ({ offer_text }) => Boolean(offer_text) },
+  { title: 'Lab tested', level: 'safe', holds: ({ safe_icon }) => Boolean(safe_icon) },
+];
+
+const prices: Filter[] = [
+  { title: 'Under ₹30', level: 'price', holds: ({ price }) => price < 30 },
+  { title: '₹30 to ₹60', level: 'price', holds: ({ price }) => price >= 30 && price <= 60 },
+  { title: 'Above ₹60', level: 'price', holds: ({ price }) => price > 60 },
+];
+
+const kind = (title: string): Filter => ({ title, level: 'kind', holds: ({ subcat }) => subcat === title });
+
+/** What this result can be narrowed by, with the number of products that each value leaves. */
+export function chipsFor(found: ProductItem[]): FilterChip[] {
+  const count = (filters: Filter[]): FilterValue[] =>
+    filters
+      .map(({ title, level, holds }) => ({ title, level, doc_count: found.filter(holds).length }))
+      .filter(({ doc_count }) => doc_count > 0);
+  const kinds = [...new Set(found.map(({ subcat = '' }) => subcat))].map(kind);
+  return [
+    { title: 'Kind', level: 'kind', data: count(kinds) },
+    { title: 'Price', level: 'price', data: count(prices) },
+    ...count(switches).map(({ title, level }) => ({ title, level })),
+  ];
+}
+
+/** Values of one group widen each other, groups narrow each other. */
+export function narrowed(
+  found: ProductItem[],
+  chosen: Pick<FilterValue, 'title' | 'level'>[],
+): ProductItem[] {
+  const known = [...switches, ...prices];
+  const filters = chosen.map(
+    ({ title, level }) =>
+      known.find((filter) => filter.title === title && filter.level === level) ?? kind(title),
+  );
+  const levels = [...new Set(filters.map(({ level }) => level))];
+  return found.filter((product) =>
+    levels.every((level) => filters.some((filter) => filter.level === level && filter.holds(product))),
+  );
+}

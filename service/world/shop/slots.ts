@@ -1,0 +1,42 @@
+// The deliveries that can be ordered now. Whoever orders before midnight has it at the door in the morning.
+import type { DeliverySlot } from '../../../src/core/records/cart.ts';
+import { dayAfter, dayText, slotOf } from '../days.ts';
+import type { Customer } from '../people/customers.ts';
+
+/** Deliveries come between these hours. */
+export const DELIVERY_HOURS = '6 am – 8 am';
+
+export interface Delivery {
+  /** Its day as YYMMDD: the slot's id in every request. */
+  id: number;
+  /** Midnight before it. */
+  day: number;
+  /** "Tomorrow, 6 am – 8 am" */
+  text: string;
+}
+
+/** The next delivery, and the later one of what comes from farther away. */
+export function deliveriesAt(now = Date.now()): [next: Delivery, later: Delivery] {
+  const delivery = (days: number, name: string): Delivery => {
+    const day = dayAfter(now, days);
+    return { id: slotOf(day), day, text: `${name}, ${DELIVERY_HOURS}` };
+  };
+  return [delivery(1, 'Tomorrow'), delivery(2, dayText(dayAfter(now, 2)))];
+}
+
+/** As the app keeps them: the first one is the current slot, and carries what Home's header shows. */
+export function deliverySlots(customer?: Customer): DeliverySlot[] {
+  const { society_name, locality } = customer?.address ?? {};
+  const place = society_name || locality;
+  return deliveriesAt().map(({ id, text }) => ({
+    id,
+    text1: text,
+    slot_title: place ? `To <b>${place}</b> · ${text}` : `Next delivery: <b>${text}</b>`,
+    color: '#006838',
+    text_color: '#FFFFFF',
+    is_different_color: false,
+    sticky_key: '',
+    new_color: '#006838',
+    usp_data: { type: 2, content_data: 'usp.webp' },
+  }));
+}
