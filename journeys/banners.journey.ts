@@ -35,12 +35,24 @@ journey('promotions pass by, but never under a finger', async ({ app, service })
 journey('two deals go into the cart, the third is refused', async ({ app, service }) => {
   await app.signIn(service.customer({ wallet: 1500 }).phone);
   await app.see(/\d\d:\d\d:\d\d/);
-  const deals = app.page.getByTestId('FlashDealItemAddTouchable');
-  await deals.nth(0).tap();
+  // The deals come before the rows of products.
+  await app.tap(/^Add /);
   await app.see('1 item');
-  await deals.nth(0).tap();
+  await app.tap(/^Add /);
   await app.see('2 items');
-  await deals.nth(0).tap();
+  await app.tap(/^Add /);
   await app.see('Cannot avail more than 2 deals');
   await app.see('2 items');
+});
+
+journey('promotions that came while another page lay over them can be seen', async ({ app, service }) => {
+  await app.open();
+  await app.askForCode(service.customer({ address: 'none' }).phone);
+  await app.enterCode();
+  await app.see('Deliver there');
+  // Home has its feed, and the page on top of it waits.
+  await app.page.locator('img[src*="promotions"]').first().waitFor({ state: 'attached' });
+  await app.tap('Deliver there');
+  await app.see('Shop by category');
+  expect(await shown(app)).toBeTruthy();
 });

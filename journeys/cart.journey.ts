@@ -34,7 +34,7 @@ journey('a wallet that just covers the order pays it to the last rupee', async (
   await app.page.waitForURL('**/rate-us');
   expect(taken(sanjay, 'cash')).toEqual([166]);
   await app.back();
-  await app.see('HamburgerMenuTouchable');
+  await app.see('Menu');
   await app.seeNo('View Cart');
   await app.see('₹0');
 });
@@ -68,7 +68,7 @@ journey('an order whose answer is lost is neither paid nor placed twice', async 
   await app.tap(PLACE_ORDER);
   await app.see('Already ordered');
   await app.tap(/^Ok$/);
-  await app.see('HamburgerMenuTouchable');
+  await app.see('Menu');
   await app.seeNo('View Cart');
   expect(taken(sanjay, 'cash')).toEqual([117]);
 });
@@ -109,6 +109,6 @@ journey('the cart follows each tap, and closes with its last pack', async ({ app
   await app.tap('One less Potato');
   await app.see('Total: ₹32');
   await app.tap('One less Potato');
-  await app.see('HamburgerMenuTouchable');
+  await app.see('Menu');
   await app.seeNo('View Cart');
 });

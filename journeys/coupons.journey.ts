@@ -17,7 +17,7 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
   for (let pack = 1; pack < 7; pack++) await app.tap('One more Potato');
   await app.tap('View Cart');
   await app.see('Place Order  ·  ₹230');
-  await app.tap('Apply FRESH20');
+  await app.tap(/FRESH20 APPLY/);
   await app.see('You save ₹20 with FRESH20');
   await app.see('Place Order  ·  ₹210');
 

@@ -23,7 +23,6 @@ export class Customer {
     const page = this.page;
     return page
       .getByRole('button', { name: words })
-      .or(page.getByRole('link', { name: words }))
       .or(page.getByLabel(words))
       .or(page.getByPlaceholder(words))
       .or(page.getByText(words))
@@ -53,19 +52,19 @@ export class Customer {
 
   /** A sheet that is on its way out still has its fields, out of reach. */
   private field(name: string | RegExp): Locator {
-    return this.find(name).and(this.page.locator(':not([inert] *)')).first();
+    return this.page.getByRole('textbox', { name }).and(this.page.locator(':not([inert] *)')).first();
   }
 
   /** On the login screen, as far as the page for the code. */
   async askForCode(phone: string): Promise<void> {
-    await this.tap('PhoneNumberComponentClicked');
+    await this.tap('Phone number');
     await this.type('Phone number', phone);
-    await this.tap('GetOTPBySMSClicked');
+    await this.tap('Get OTP');
   }
 
   async enterCode(code = DEMO_CODE): Promise<void> {
-    await this.type('OTPBoxTextInputValue', code);
-    await this.tap('VerifyOTPClicked');
+    await this.type('OTP', code);
+    await this.tap(/^Verify$/);
   }
 
   /** Opens the app and signs in, as far as Home. */
@@ -73,7 +72,7 @@ export class Customer {
     await this.open();
     await this.askForCode(phone);
     await this.enterCode();
-    await this.see('HamburgerMenuTouchable');
+    await this.see('Menu');
   }
 
   /** The phone's Back button. */

@@ -61,6 +61,6 @@ journey('a reward price is explained, also when the money for it is missing', as
   await app.tap('Get it at ₹34 with the reward wallet');
   await app.page.waitForURL('**/cash-wallet');
   await app.back();
-  await app.see('HamburgerMenuTouchable');
+  await app.see('Menu');
   await app.seeNo('Recharge your wallet to earn reward money');
 });

@@ -45,7 +45,7 @@ journey(
     await app.tap('Skip');
     await app.see('2 items');
     await app.tap('Sign-in/Sign-up');
-    await app.see('PhoneNumberComponentClicked');
+    await app.see('+91 Phone number');
   },
 );
 
@@ -75,9 +75,9 @@ journey('a link brings the cart of the web site, only to the customer whose it i
   const link = (user: unknown) =>
     `/?%2Bclicked_branch_link=true&cart_id=webcart&access_token=${access_token}&user_id=${user}`;
   await app.open(link(1));
-  await app.see('PhoneNumberComponentClicked');
+  await app.see('+91 Phone number');
   await app.page.waitForTimeout(1000);
-  await app.see('PhoneNumberComponentClicked');
+  await app.see('+91 Phone number');
   await app.open(link(user_id));
   await app.see('3 items');
   expect(app.page.url()).not.toContain('access_token');

@@ -51,7 +51,7 @@ journey('a web page opens inside the app', async ({ app, service }) => {
   await app.page.reload();
   await title.waitFor();
   await app.back();
-  await app.see('HamburgerMenuTouchable');
+  await app.see('Menu');
   expect(new URL(app.page.url()).search).toBe('');
 
   const script = branchLink({ ScreenName: 'Webview', link: 'javascript:parent.alert(1)' });

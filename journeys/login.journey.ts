@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { journey } from './journey.ts';
 
-const HOME = 'HamburgerMenuTouchable';
+const HOME = 'Menu';
 const ASHA = '9000000001';
 const RAHUL = '9000000005';
 
@@ -45,20 +45,20 @@ journey('a wrong code is told once, and the next one is taken', async ({ app, se
 
 journey('without a connection each step says so, and works when it is back', async ({ app }) => {
   await app.open();
-  await app.tap('PhoneNumberComponentClicked');
+  await app.tap('Phone number');
   await app.type('Phone number', ASHA);
   await app.loseConnection();
-  await app.tap('GetOTPBySMSClicked');
+  await app.tap('Get OTP');
   await app.see('Ohh! Something went wrong.');
   await app.regainConnection();
   await app.tap('Change');
-  await app.tap('GetOTPBySMSClicked');
+  await app.tap('Get OTP');
   await app.see(/You can ask for a new OTP in/);
   await app.loseConnection();
   await app.enterCode();
   await app.see('Ohh! Something went wrong.');
   await app.regainConnection();
-  await app.tap('VerifyOTPClicked');
+  await app.tap(/^Verify$/);
   await app.see(HOME);
 });
 
@@ -69,7 +69,7 @@ journey('an answer to the number before says nothing about this one', async ({ a
   await late.arrived;
   await app.tap('Change');
   await app.type('Phone number', ASHA);
-  await app.tap('GetOTPBySMSClicked');
+  await app.tap('Get OTP');
   await app.see('Your OTP is on its way by an SMS.');
   late.release();
   await app.page.waitForResponse(/otp.secure/);
@@ -85,20 +85,23 @@ journey('Back leads from the code to the number, and from there to the start', a
   await app.back();
   expect(await app.read('Phone number')).toBe(ASHA);
   await app.back();
-  await app.tap('PhoneNumberComponentClicked');
+  await app.tap('Phone number');
   expect(await app.read('Phone number')).toBe('');
   await app.back();
-  await app.see('PhoneNumberComponentClicked');
+  await app.see('+91 Phone number');
 });
 
 journey('two quick taps are one', async ({ app, service }) => {
   await app.open();
-  await app.tap('PhoneNumberComponentClicked');
+  await app.tap('Phone number');
   await app.type('Phone number', ASHA);
-  await app.find('GetOTPBySMSClicked').dblclick();
-  await app.type('OTPBoxTextInputValue', '1234');
+  await app.find('Get OTP').first().dblclick();
+  await app.type('OTP', '1234');
   service.next('submit/otp').delay(300);
-  await app.find('VerifyOTPClicked').dblclick();
+  await app
+    .find(/^Verify$/)
+    .first()
+    .dblclick();
   await app.see(HOME);
   expect(service.received('otp/secure')).toHaveLength(1);
   expect(service.received('submit/otp')).toHaveLength(1);
@@ -110,7 +113,7 @@ journey('the wait for another code goes on while the phone sleeps', async ({ app
   await app.askForCode(ASHA);
   await app.see(/new OTP in \d+ sec/);
   await app.page.clock.fastForward('01:00');
-  await app.tap('GetOTPByCallClicked');
+  await app.tap(/^Call$/);
   await app.see('Your OTP is on its way by a call.');
   await app.see(/new OTP in \d+ sec/);
   expect(
@@ -143,11 +146,11 @@ journey('the next customer finds nothing of the last one', async ({ app, service
   await app.tap(HOME);
   await app.see(asha.name);
   await app.tap('Log out');
-  await app.tap('PhoneNumberComponentClicked');
+  await app.tap('Phone number');
   expect(await app.read('Phone number')).toBe('');
   await app.type('Phone number', vikram.phone);
-  await app.tap('GetOTPBySMSClicked');
-  expect(await app.read('OTPBoxTextInputValue')).toBe('');
+  await app.tap('Get OTP');
+  expect(await app.read('OTP')).toBe('');
   await app.enterCode();
   await app.tap(HOME);
   await app.see(vikram.name);
@@ -166,9 +169,9 @@ journey('somebody new gives a name and the code of a neighbour', async ({ app, s
   await app.see('Please Enter Name');
   await app.type('Your name', ' Tara');
   await app.tap('Have a referral code?');
-  await app.type('ReferalCodeInput', 'NOBODY');
+  await app.type('Referral code', 'NOBODY');
   await app.see('This code is not valid');
-  await app.type('ReferalCodeInput', 'FRESH100');
+  await app.type('Referral code', 'FRESH100');
   await app.see('₹40 cashback on a recharge of ₹500');
 
   const call = 'POST /api/cons/registration/validate/referral';

@@ -2,7 +2,7 @@ import { expect } from 'vitest';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
-const openMenu = (app: Customer) => app.tap('HamburgerMenuTouchable');
+const openMenu = (app: Customer) => app.tap('Menu');
 
 /** Taps each item, looks where it leads, and comes back. */
 async function tapAll(app: Customer, items: Record<string, string>): Promise<void> {

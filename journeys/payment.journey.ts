@@ -6,7 +6,7 @@ import type { Customer } from './customer.ts';
 import { journey, type Scene } from './journey.ts';
 
 const PAY = /^Pay ₹/;
-const OTHER_UPI = 'OtherUpiWithIntentClicked';
+const OTHER_UPI = 'Other UPI';
 
 /** Pooja, who has ₹50, on the payment screen. */
 async function openPayments({ app, service }: Scene): Promise<Person> {
@@ -79,9 +79,9 @@ journey('a page that never answers can be left', async (scene) => {
   const page = service.next('GET /pay/').hold();
   await app.tap('Credit or debit card');
   await page.arrived;
-  await app.page.getByLabel('HeaderBackPressLabel').last().tap();
+  await app.page.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await app.tap(/^No$/);
-  await app.page.getByLabel('HeaderBackPressLabel').last().tap();
+  await app.page.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await app.tap(/^Yes$/);
   await app.see('Payment pending');
 });

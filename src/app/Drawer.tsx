@@ -105,7 +105,7 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
         <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: place }]}>
           <Pressable
             role="button"
-            aria-label="Close the menu"
+            accessibilityLabel="Close the menu"
             style={StyleSheet.absoluteFill}
             onPress={close}
           />
@@ -113,7 +113,7 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
         <Animated.View
           ref={menu}
           role="navigation"
-          aria-label="Menu"
+          accessibilityLabel="Menu"
           tabIndex={-1}
           style={[styles.panel, { transform: [{ translateX }] }]}
         >

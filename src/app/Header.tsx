@@ -22,7 +22,7 @@ export function Header() {
         style={styles.bar}
       >
         <BackFromHelpCentre />
-        <NoScaleText value={title || 'Help Centre'} numberOfLines={1} style={styles.title} />
+        <NoScaleText role="heading" value={title || 'Help Centre'} numberOfLines={1} style={styles.title} />
       </Gradient>
     </View>
   );
@@ -32,7 +32,8 @@ function BackFromHelpCentre() {
   return (
     <Pressable
       role="button"
-      aria-label="BackFromHelpCentreLabel"
+      accessibilityLabel="Back"
+      testID="BackFromHelpCentreLabel"
       onPress={() => navigate('Home')}
       style={styles.back}
     >

@@ -31,7 +31,7 @@ export function MenuHeader({ header, isLoading, isOpen, tap }: MenuHeaderProps) 
       <View style={[styles.card, { marginTop: safePicture ? 70 : 24, paddingTop: safePicture ? 58 : 14 }]}>
         {safePicture ? (
           <Touchable
-            aria-label="Safe produce"
+            accessibilityLabel="Safe produce"
             disabled={!isOpen}
             onPress={() => headerClick(store)}
             style={styles.safe}
@@ -68,7 +68,13 @@ function Customer({
       ) : null}
       <View style={styles.words}>
         <View style={styles.titleLine}>
-          <NoScaleText value={header.title} numberOfLines={1} ellipsizeMode="tail" style={styles.title} />
+          <NoScaleText
+            role="heading"
+            value={header.title}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            style={styles.title}
+          />
           {isSignedIn && (
             <Touchable hitSlop={12} onPress={() => tap(DrawerConstant.PROFILE)} style={styles.edit}>
               <NoScaleText value="Edit" style={styles.editText} />

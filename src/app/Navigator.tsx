@@ -36,8 +36,19 @@ const WALLET_ROUTES: RouteName[] = [
   'RewardWalletHistory',
 ];
 
-/** What most customers open next; fetched once the first screen is at rest. */
-const LIKELY_NEXT: RouteName[] = ['NewLogin', 'CategoryDetail', 'ProductDetail', 'Cart', 'Search'];
+/**
+ * What most customers open next; fetched once the first screen is at rest. An order whose connection breaks off has to
+ * be seen all the same.
+ */
+const LIKELY_NEXT: RouteName[] = [
+  'NewLogin',
+  'CategoryDetail',
+  'ProductDetail',
+  'Cart',
+  'RateUs',
+  'Search',
+  'Payment',
+];
 const AT_REST_MS = 3000;
 
 const loadMenu = async () => (await import('./DrawerScreen')).DrawerScreen;

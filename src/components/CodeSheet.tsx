@@ -35,7 +35,7 @@ export function CodeSheet(props: CodeSheetProps) {
         <TextInput
           value={code}
           onChangeText={onChange}
-          aria-label="Code"
+          accessibilityLabel="Code"
           placeholder="Enter here"
           placeholderTextColor={Colors.lightGrey}
           maxLength={LONGEST_CODE}

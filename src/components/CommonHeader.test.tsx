@@ -59,7 +59,7 @@ test.each([
   ['none', { navigation }, ['back']],
 ])('back with %s', async (_, props, expected) => {
   await show(props);
-  await tap('HeaderBackPressLabel');
+  await tap('Back');
   expect(calls).toEqual(expected);
 });
 

@@ -69,7 +69,12 @@ export function CommonHeader(props: CommonHeaderProps) {
       {props.hideBackBtn ? (
         <View style={styles.indent} />
       ) : (
-        <Touchable onPress={goBack} accessibilityLabel="HeaderBackPressLabel" style={styles.back}>
+        <Touchable
+          onPress={goBack}
+          accessibilityLabel="Back"
+          testID="HeaderBackPressLabel"
+          style={styles.back}
+        >
           <Icon name={isWhite ? 'back' : 'left'} size={isWhite ? 22 : 18} color={color} />
         </Touchable>
       )}
@@ -91,7 +96,11 @@ export function CommonHeader(props: CommonHeaderProps) {
           iconItem('info', 'Info', props.onClick)
         ))}
       {props.isRightView && (
-        <Touchable onPress={props.rightViewClick} style={styles.textItem}>
+        <Touchable
+          onPress={props.rightViewClick}
+          accessibilityLabel={props.rightText ? undefined : 'Info'}
+          style={styles.textItem}
+        >
           {props.rightText ? (
             <NoScaleText value={props.rightText} style={isWhite ? styles.link : styles.greenTitle} />
           ) : null}

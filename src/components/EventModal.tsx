@@ -30,7 +30,7 @@ export function EventModal({ isVisible, closeModal }: EventModalProps) {
   if (showsNetwork) return <NetWorkLoggerModal visible onClose={closeModal} />;
   return (
     <Overlay label="Analytics events" onClose={closeModal}>
-      <Touchable aria-label="Close" onPress={closeModal} style={styles.close}>
+      <Touchable accessibilityLabel="Close" onPress={closeModal} style={styles.close}>
         <Icon name="close" size={20} />
       </Touchable>
       <Events showNetwork={() => setShowsNetwork(true)} />
@@ -50,7 +50,7 @@ function Events({ showNetwork }: { showNetwork: () => void }) {
       <View style={styles.card}>
         <NoScaleText selectable value={`Adv Id: ${advId ?? ''}`} style={styles.id} />
         <NoScaleText selectable value={`UU Id: ${uuId ?? ''}`} style={styles.id} />
-        <View style={styles.tabs}>
+        <View role="tablist" style={styles.tabs}>
           {tabs.map(({ title, events }, index) => (
             <Touchable
               key={title}

@@ -10,25 +10,17 @@ import {
 } from 'react-native';
 import { isIos } from '@/platform/os';
 
-interface NoScaleTextProps {
+interface NoScaleTextProps
+  extends Pick<
+    TextProps,
+    'style' | 'numberOfLines' | 'ellipsizeMode' | 'selectable' | 'role' | 'accessibilityLabel' | 'testID'
+  > {
   value?: string | number | null;
-  style?: StyleProp<TextStyle>;
-  numberOfLines?: number;
-  ellipsizeMode?: TextProps['ellipsizeMode'];
-  /** For text that is there to be copied. */
-  selectable?: boolean;
-  accessibilityLabel?: string;
-  testID?: string;
 }
 
-export function NoScaleText({ value, style, accessibilityLabel = '', ...rest }: NoScaleTextProps) {
+export function NoScaleText({ value, style, ...rest }: NoScaleTextProps) {
   return (
-    <Text
-      allowFontScaling={false}
-      accessibilityLabel={accessibilityLabel}
-      {...rest}
-      style={[style, weight()]}
-    >
+    <Text allowFontScaling={false} {...rest} style={[style, weight()]}>
       {value}
     </Text>
   );

@@ -14,7 +14,7 @@ interface ProceedButtonProps {
 
 export function ProceedButton({ btnText, onClick, disable = false }: ProceedButtonProps) {
   return (
-    <Touchable disabled={disable} onPress={onClick} accessibilityLabel={`${btnText}ClickAddress`}>
+    <Touchable disabled={disable} onPress={onClick} testID={`${btnText}ClickAddress`}>
       <Gradient
         colors={disable ? [Colors.greyC4, Colors.greyC4] : [Colors.frogGreen, Colors.appleGreen]}
         start={{ x: 0, y: 0.25 }}

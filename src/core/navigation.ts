@@ -82,7 +82,7 @@ export type RouteParams = {
   CategoryDetail: {
     item: Partial<Omit<CategoryTile, 'id'>> & {
       id?: number;
-      sub_cat?: number | { id: number; name?: string }[];
+      sub_cat?: number | { id: number; name?: string }[] | null;
     };
     fromOrderSuccessScr?: boolean;
   };

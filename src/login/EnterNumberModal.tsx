@@ -47,8 +47,13 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
   };
 
   return (
-    <Sheet label={LOGIN_TEXTS.login_txt} onClose={hideEnterNumberVisible} style={styles.sheet}>
-      <NoScaleText value={LOGIN_TEXTS.login_txt} style={numberStyles.title} />
+    <Sheet
+      label={LOGIN_TEXTS.login_txt}
+      onClose={hideEnterNumberVisible}
+      outsideTestID="HideNumberInputClicked"
+      style={styles.sheet}
+    >
+      <NoScaleText role="heading" value={LOGIN_TEXTS.login_txt} style={numberStyles.title} />
       <View style={[numberStyles.row, isReady && styles.readyRow]}>
         <NoScaleText value={LOGIN_TEXTS.prefix_code} style={numberStyles.prefix} />
         <View style={numberStyles.separator} />
@@ -66,9 +71,9 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
           style={[styles.field, phoneNum !== '' && styles.digits]}
         />
       </View>
-      {showConfigError && <NoScaleText value={errMsg} style={styles.error} />}
+      {showConfigError && <NoScaleText role="alert" value={errMsg} style={styles.error} />}
       <Touchable
-        accessibilityLabel="GetOTPBySMSClicked"
+        testID="GetOTPBySMSClicked"
         onPress={submit}
         style={[
           numberStyles.button,

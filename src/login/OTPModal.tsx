@@ -77,7 +77,12 @@ export function OTPModal(props: OTPModalProps) {
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Touchable accessibilityLabel="OTPModalCloseClicked" onPress={closeOTPModal} style={styles.side}>
+        <Touchable
+          accessibilityLabel="Close"
+          testID="OTPModalCloseClicked"
+          onPress={closeOTPModal}
+          style={styles.side}
+        >
           <Icon name="close" />
         </Touchable>
         <Touchable
@@ -94,7 +99,7 @@ export function OTPModal(props: OTPModalProps) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         <NoScaleText value={`${data.otp_sent_msg ?? ''} “${devicePhnNo}”. `} style={styles.text} />
         <Touchable
-          accessibilityLabel="NumberChangeClicked"
+          testID="NumberChangeClicked"
           onPress={() => {
             AnalyticsEvent(MOE_EVENT, null, { eventName: 'Choose Other Mobile' });
             closeOTPModal();
@@ -105,10 +110,10 @@ export function OTPModal(props: OTPModalProps) {
         </Touchable>
 
         <OtpBoxes ref={field} otp={otp} setOtp={setOtp} />
-        <NoScaleText value={isLimit ? '' : problem.text} style={styles.error} />
+        <NoScaleText role="alert" value={isLimit ? '' : problem.text} style={styles.error} />
 
         <Touchable
-          accessibilityLabel="VerifyOTPClicked"
+          testID="VerifyOTPClicked"
           disabled={!isComplete}
           onPress={() => {
             hideKeyboard();
@@ -116,11 +121,7 @@ export function OTPModal(props: OTPModalProps) {
           }}
           style={[styles.verify, isComplete && canClickVerifyBtn && styles.ready]}
         >
-          <NoScaleText
-            value={LOGIN_TEXTS.verify_btntxt}
-            accessibilityLabel="VerifyOtpText"
-            style={styles.verifyText}
-          />
+          <NoScaleText value={LOGIN_TEXTS.verify_btntxt} testID="VerifyOtpText" style={styles.verifyText} />
         </Touchable>
         {isIos && !problem.text && <OfflineLine />}
 

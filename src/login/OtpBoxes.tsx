@@ -16,19 +16,21 @@ export function OtpBoxes({ ref, otp, setOtp }: OtpBoxesProps) {
   const [inputFocus, setInputFocus] = useState(false);
 
   return (
-    <View accessibilityLabel="OTPBoxValue" style={styles.row}>
+    <View testID="OTPBoxValue" style={styles.row}>
       {Array.from({ length: OTP_LENGTH }, (_, box) => (
         <View
           key={box}
-          accessibilityLabel={`OTPBox${box}`}
+          aria-hidden
+          testID={`OTPBox${box}`}
           style={[styles.box, (otp[box] || (box === 0 && inputFocus)) && styles.active]}
         >
-          <NoScaleText value={otp[box]} accessibilityLabel="OTPBoxValueLabel" style={styles.digit} />
+          <NoScaleText value={otp[box]} testID="OTPBoxValueLabel" style={styles.digit} />
         </View>
       ))}
       <TextInput
         ref={ref}
-        accessibilityLabel="OTPBoxTextInputValue"
+        accessibilityLabel="OTP"
+        testID="OTPBoxTextInputValue"
         value={otp}
         onFocus={() => setInputFocus(true)}
         onBlur={() => setInputFocus(false)}

@@ -22,9 +22,13 @@ export function PhoneNumberComponent(props: PhoneNumberComponentProps) {
   const open = isIos ? enterNumber : getMobileNumber;
   return (
     <View>
-      <NoScaleText value={data?.login_txt || LOGIN_TEXTS.login_txt} style={numberStyles.title} />
+      <NoScaleText
+        role="heading"
+        value={data?.login_txt || LOGIN_TEXTS.login_txt}
+        style={numberStyles.title}
+      />
       <Touchable
-        accessibilityLabel="PhoneNumberComponentClicked"
+        testID="PhoneNumberComponentClicked"
         onPress={data ? open : noLoginDataMSg}
         style={numberStyles.row}
       >

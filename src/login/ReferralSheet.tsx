@@ -44,21 +44,21 @@ export function ReferralSheet(props: ReferralModalProps) {
           placeholder={data.referral_txt2}
           maxLength={30}
           autoComplete="name"
-          isWrong={nameError}
+          borderColor={nameError && Colors.newRed}
         />
-        {nameError && <NoScaleText value="Please Enter Name" style={styles.wrong} />}
+        {nameError && <NoScaleText role="alert" value="Please Enter Name" style={styles.wrong} />}
 
         {isCodeOpen ? (
           <Field
             value={code}
             onChangeText={referral.typeCode}
             placeholder={data.referral_txt4}
-            accessibilityLabel="ReferalCodeInput"
+            testID="ReferalCodeInput"
             autoFocus
             maxLength={CODE_LENGTH}
             autoCapitalize="characters"
             returnKeyType="done"
-            isWrong={check.message !== '' && !check.isValid}
+            borderColor={check.message !== '' && (check.isValid ? Colors.veryLightBlack : Colors.newRed)}
           >
             {code.length > 3 && (
               <Touchable
@@ -77,7 +77,9 @@ export function ReferralSheet(props: ReferralModalProps) {
         )}
         <CodeAnswer check={check} onPress={referral.openMembership} />
 
-        {failure !== '' && <NoScaleText value={failure} style={[styles.wrong, styles.failure]} />}
+        {failure !== '' && (
+          <NoScaleText role="alert" value={failure} style={[styles.wrong, styles.failure]} />
+        )}
         <Touchable onPress={referral.submit} style={styles.button}>
           <NoScaleText value={data.referral_txt5} style={styles.buttonText} />
         </Touchable>
@@ -88,14 +90,15 @@ export function ReferralSheet(props: ReferralModalProps) {
 
 interface FieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  isWrong: boolean;
+  /** In place of the one that shows where the customer is. */
+  borderColor: string | false;
   children?: ReactNode;
 }
 
-function Field({ isWrong, children, ...input }: FieldProps) {
+function Field({ borderColor, children, ...input }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (
-    <View style={[styles.field, isFocused && styles.focused, isWrong && styles.wrongField]}>
+    <View style={[styles.field, isFocused && styles.focused, borderColor && { borderColor }]}>
       <TextInput
         placeholderTextColor={Colors.grey}
         keyboardType="ascii-capable"
@@ -126,7 +129,7 @@ function CodeAnswer({ check, onPress }: { check: CodeCheck; onPress: () => void 
   return (
     <View style={styles.answer}>
       <Icon name={isValid ? 'checkFilled' : 'alertFilled'} size={16} color={color} />
-      <NoScaleText value={message} style={[styles.answerText, { color }]} />
+      <NoScaleText role="alert" value={message} style={[styles.answerText, { color }]} />
     </View>
   );
 }
@@ -159,7 +162,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.veryLightBlack,
   },
   focused: { borderColor: Colors.frogGreen },
-  wrongField: { borderColor: Colors.newRed },
   input: {
     flex: 1,
     paddingHorizontal: 16,

@@ -10,13 +10,13 @@ import { Icon } from '@/platform/Icon';
 import { OtpKind } from './otpRequest';
 
 const WAYS = [
-  { kind: OtpKind.SMS, icon: 'message', text: LOGIN_TEXTS.sms_txt, label: 'GetOTPBySMSClicked' },
-  { kind: OtpKind.CALL, icon: 'phone', text: LOGIN_TEXTS.phone_txt, label: 'GetOTPByCallClicked' },
+  { kind: OtpKind.SMS, icon: 'message', text: LOGIN_TEXTS.sms_txt, testID: 'GetOTPBySMSClicked' },
+  { kind: OtpKind.CALL, icon: 'phone', text: LOGIN_TEXTS.phone_txt, testID: 'GetOTPByCallClicked' },
   {
     kind: OtpKind.WHATSAPP,
     icon: 'whatsapp',
     text: LOGIN_TEXTS.whatsapp_txt,
-    label: 'GetOTPByWhatsappClicked',
+    testID: 'GetOTPByWhatsappClicked',
   },
 ] as const;
 
@@ -32,10 +32,10 @@ export function ResendOptions({ title, showWhatsappBtn, getOtp }: ResendOptionsP
     <View>
       <NoScaleText value={title} style={styles.title} />
       <View style={styles.ways}>
-        {ways.map(({ kind, icon, text, label }) => (
+        {ways.map(({ kind, icon, text, testID }) => (
           <Touchable
             key={text}
-            accessibilityLabel={label}
+            testID={testID}
             onPress={() => {
               AnalyticsEvent(MOE_EVENT, null, { eventName: 'Retry OTP', type: text });
               getOtp(kind);

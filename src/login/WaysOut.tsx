@@ -58,11 +58,15 @@ export function TermsLine({ txt1, txt2 }: NonNullable<LoginData['image_bottem_te
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={{ paddingBottom: bottom }}>
-      <Touchable role="link" disabled={!txt2} onPress={() => navigate('Tnc')} style={styles.terms}>
-        <Text allowFontScaling={false} style={styles.termsText}>
-          {txt1} <Text style={styles.termsLink}>{txt2}</Text>
-        </Text>
-      </Touchable>
+      {txt2 ? (
+        <Touchable onPress={() => navigate('Tnc')} style={styles.terms}>
+          <Text allowFontScaling={false} style={styles.termsText}>
+            {txt1} <Text style={styles.termsLink}>{txt2}</Text>
+          </Text>
+        </Touchable>
+      ) : (
+        <View style={styles.terms} />
+      )}
     </View>
   );
 }

@@ -59,7 +59,7 @@ export function useSignIn() {
     setProblem(whileRetrying);
     askForOtp(kind, number);
     if (kind !== OtpKind.WHATSAPP) return;
-    dispatch(ActionCreators.showProgressBar());
+    if (otpAsked.current) dispatch(ActionCreators.showProgressBar());
     AnalyticsEvent(MOE_EVENT, null, {
       eventName: 'Whatsapp login click',
       versionCode: getVersionCode(),

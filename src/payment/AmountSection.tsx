@@ -30,8 +30,8 @@ export function AmountSection({ visit }: { visit: PaymentVisit }) {
           <View style={styles.box}>
             <NoScaleText value="₹" style={styles.sign} />
             <TextInput
-              aria-label="Amount"
-              value={amount}
+              accessibilityLabel="Amount"
+              value={String(amount)}
               onChangeText={(typed) => typeAmount(visit, typed)}
               inputMode="numeric"
               maxLength={7}

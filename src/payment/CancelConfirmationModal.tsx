@@ -15,11 +15,7 @@ export function CancelConfirmationModal({ message, onYes, onNo }: CancelConfirma
   return (
     <Overlay label={message}>
       <View style={styles.box}>
-        <NoScaleText
-          value={message}
-          accessibilityLabel="PaymentModalPopupTitleLabel"
-          style={styles.question}
-        />
+        <NoScaleText value={message} testID="PaymentModalPopupTitleLabel" style={styles.question} />
         <View style={styles.buttons}>
           <NoScalePressableText value="Yes" onPress={onYes} style={styles.button} textStyle={styles.text} />
           <NoScalePressableText value="No" onPress={onNo} style={styles.button} textStyle={styles.text} />

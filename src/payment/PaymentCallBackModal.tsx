@@ -23,14 +23,10 @@ export function PaymentCallBackModal({ title, message, closeModal }: Result & { 
     <Sheet label={title || message || 'Payment'}>
       <View style={styles.body}>
         {title ? (
-          <NoScaleText value={title} accessibilityLabel="PaymentModalPopupTitleLabel" style={styles.title} />
+          <NoScaleText value={title} testID="PaymentModalPopupTitleLabel" style={styles.title} />
         ) : null}
         {message ? (
-          <NoScaleText
-            value={message}
-            accessibilityLabel="PaymentModalPopupMessageLabel"
-            style={styles.message}
-          />
+          <NoScaleText value={message} testID="PaymentModalPopupMessageLabel" style={styles.message} />
         ) : null}
         <NoScalePressableText
           value="OK"

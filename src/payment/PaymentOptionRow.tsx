@@ -21,7 +21,11 @@ export function PaymentOptionRow({ option, isBusy, onPress }: PaymentOptionRowPr
   const { icon, title, warning, prefered, prefered_icon, offers, payment_method_id } = option;
   return (
     <>
-      <Touchable onPress={onPress} accessibilityLabel={title} style={styles.row}>
+      <Touchable
+        onPress={onPress}
+        accessibilityLabel={payment_method_id === undefined ? title : undefined}
+        style={styles.row}
+      >
         <View style={styles.picture}>
           {icon ? (
             <Picture source={PAYMENT_ICON + icon} fit="contain" placeholder={false} style={styles.icon} />

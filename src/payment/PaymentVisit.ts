@@ -25,8 +25,8 @@ export interface PaymentVisit {
 }
 
 export interface PaymentState {
-  /** Rupees, as digits. What is shown is what is sent. */
-  amount: string;
+  /** Rupees, as shown and as sent: digits as typed, a number once a card was tapped. */
+  amount: string | number;
   /** As it was typed last, for when an offer is dropped that has raised it. */
   walletamount: string;
   /** What is wrong with the amount or its offer. */

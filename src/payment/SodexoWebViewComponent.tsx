@@ -37,6 +37,7 @@ export function SodexoWebViewComponent({ page }: { page: CheckoutPage }) {
           />
           {isLoading && (
             <ActivityIndicator
+              accessibilityLabel="Loading"
               size="large"
               color={Colors.frogGreen}
               style={styles.spinner}

@@ -32,7 +32,7 @@ export function UpiRow({ option, apps, icons, tapped, onPay }: UpiRowProps) {
             return (
               <Touchable
                 key={app.package}
-                accessibilityLabel={icon?.name}
+                accessibilityLabel={app.showName ? undefined : icon?.name}
                 onPress={() => onPay(option, app)}
                 style={styles.tile}
               >
@@ -59,11 +59,7 @@ export function UpiRow({ option, apps, icons, tapped, onPay }: UpiRowProps) {
       {warning ? <NoScaleText value={warning} numberOfLines={2} style={styles.warning} /> : null}
       <OfferTiles offers={offers} />
       {other_upi && (
-        <Touchable
-          accessibilityLabel="OtherUpiWithIntentClicked"
-          onPress={() => onPay(other_upi)}
-          style={styles.other}
-        >
+        <Touchable testID="OtherUpiWithIntentClicked" onPress={() => onPay(other_upi)} style={styles.other}>
           <NoScaleText value={other_upi.title} style={styles.otherText} />
           {tapped === other_upi ? (
             <ActivityIndicator size="small" color={Colors.frogGreen} />

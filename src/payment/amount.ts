@@ -27,8 +27,9 @@ export function toPayAmt(params: PaymentRouteParams): number {
 
 export const digitsOf = (typed: string): string => typed.replace(/\D/g, '');
 
-export const isPayable = (amount: string): boolean => /^\d+$/.test(amount) && Number(amount) >= 1;
+export const isPayable = (amount: string | number): boolean =>
+  /^\d+$/.test(String(amount)) && Number(amount) >= 1;
 
-export function isBelowCart({ isFromCart, amt }: PaymentRouteParams, amount: string): boolean {
+export function isBelowCart({ isFromCart, amt }: PaymentRouteParams, amount: string | number): boolean {
   return Boolean(isFromCart) && Number(amt) > Number(amount);
 }

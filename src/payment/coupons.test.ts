@@ -37,7 +37,7 @@ const accepted = (message: string, least?: number) => ({
 /** The amount, the code that goes with it, and what the screen says of that. */
 const shown = () => {
   const { amount, couponCode, walletCoupon, msg } = visit.state.now;
-  return [amount, couponCode, walletCoupon?.message ?? msg];
+  return [String(amount), couponCode, walletCoupon?.message ?? msg];
 };
 
 function enter(params: PaymentRouteParams = {}): void {
@@ -79,7 +79,8 @@ test.each<[PaymentRouteParams, amount: string]>([
   enter(params);
   applyCoupon(visit, offers[1], 1);
   void confirmClicked(visit);
-  expect(asked).toMatchObject([{ code: 'ADD1000', amount }]);
+  // The service is sent a number then.
+  expect(asked).toMatchObject([{ code: 'ADD1000', amount: Number(amount) }]);
   await asked[0].answer(accepted('₹100 back', 1000));
   expect(shown()).toEqual([amount, 'ADD1000', '₹100 back']);
   expect(store.getState().checkoutReducer.amountEnetered).toBe(Number(amount));
@@ -137,7 +138,7 @@ test('an offer goes when the amount falls below it, also while it is being check
   expect(shown()).toEqual(['50', '', '']);
 });
 
-test('a dropped offer gives the typed amount back, and the code sheet opens empty', async () => {
+test('a dropped offer gives the typed amount back, and the code sheet opens and closes empty', async () => {
   typeAmount(visit, '750');
   applyCoupon(visit, offers[1], 1);
   await asked[0].answer(accepted('₹100 back', 1000));
@@ -147,7 +148,11 @@ test('a dropped offer gives the typed amount back, and the code sheet opens empt
   applyCoupon(visit, offers[1], 1);
   showModal(visit, true);
   expect([visit.state.now.toggleModal, ...shown()]).toEqual([true, '1000', '', '']);
+
+  // A code that nobody has accepted doesn't go with the payment.
+  onChangeCouponText(visit, 'LUMENO');
   showModal(visit, false);
+  expect(shown()).toEqual(['1000', '', '']);
   typeAmount(visit, '');
   showModal(visit, true);
   expect([visit.state.now.toggleModal, ...shown()]).toEqual([false, '', '', 'Please enter the amount']);

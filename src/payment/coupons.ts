@@ -16,20 +16,28 @@ export async function getCouponData(visit: PaymentVisit): Promise<void> {
   state.set({ walletRechargeCoupons: offers });
   if (!params.isFromBanner) return;
   const promised = offers.findIndex(({ min_recharge }) => min_recharge === params.couponAmt);
-  if (promised >= 0) choose(visit, offers[promised], promised);
+  if (promised >= 0) choose(visit, offers[promised], promised, String(amountFor(visit, offers[promised])));
 }
 
 /** A card was tapped. */
 export function applyCoupon(visit: PaymentVisit, offer: WalletOffer, index: number): void {
   forgetCode(visit);
-  choose(visit, offer, index);
-  visit.store.dispatch(ActionCreators.enterAmount(Number(visit.state.now.amount)));
+  const amount = amountFor(visit, offer);
+  visit.store.dispatch(ActionCreators.enterAmount(amount));
+  choose(visit, offer, index, amount);
 }
 
-function choose(visit: PaymentVisit, { min_recharge = 0, promo_code = '' }: WalletOffer, click: number) {
-  const { state, params } = visit;
-  const amount = Math.max(min_recharge, Math.ceil(toPayAmt(params))) || state.now.amount;
-  state.set({ click, couponCode: promo_code, amount: String(amount), msg: '' });
+function amountFor({ state, params }: PaymentVisit, { min_recharge = 0 }: WalletOffer): number {
+  return Math.max(min_recharge, Math.ceil(toPayAmt(params))) || Number(state.now.amount);
+}
+
+function choose(
+  visit: PaymentVisit,
+  { promo_code = '' }: WalletOffer,
+  click: number,
+  amount: string | number,
+) {
+  visit.state.set({ click, couponCode: promo_code, amount, msg: '' });
   void confirmClicked(visit);
 }
 
@@ -76,11 +84,14 @@ function takeAnswer(visit: PaymentVisit, answer: ApiResponse<WalletCouponAnswer>
   state.set({ click: NO_CARD, ...(toggleModal ? { walletCoupon: { message } } : { msg: message }) });
 }
 
-/** The code-entry sheet. It opens empty: what was in force is dropped. */
+/**
+ * The code-entry sheet. It opens empty: what was in force is dropped. An accepted code closes it by itself; what is left
+ * in it otherwise is dropped too, since it might start a membership that the screen has never shown.
+ */
 export function showModal(visit: PaymentVisit, toggleModal: boolean) {
   const { state } = visit;
   if (toggleModal && !state.now.amount) return state.set({ msg: 'Please enter the amount' });
-  if (toggleModal) dropCode(visit);
+  dropCode(visit);
   state.set({ toggleModal, msg: '' });
 }
 

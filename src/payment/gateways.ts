@@ -36,7 +36,7 @@ export interface Attempt {
   partners: PaymentPartners;
   option: PaymentOption;
   app?: InstalledUpiApp;
-  amount: string;
+  amount: string | number;
 }
 
 export function partnersFor(visit: PaymentVisit): PaymentPartners {

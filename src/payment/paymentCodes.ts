@@ -156,7 +156,7 @@ interface GokwikPayment {
     gokwik_oid: string;
     request_id: string;
   };
-  total: string;
+  total: string | number;
   app?: InstalledUpiApp;
 }
 

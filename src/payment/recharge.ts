@@ -112,7 +112,7 @@ function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): v
     if (!isCovered) say(store, COMMON_ERROR);
     return;
   }
-  void forgetPayment();
+  void forgetPayment(visit.transactionId);
   if (!visit.isOver) {
     AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
       eventName: 'Add money response',
@@ -154,7 +154,7 @@ export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean> {
     if (visit.state.now.paymentOptionClicked) tell(visit, { title: 'Oops!', message: COMMON_ERROR });
     return true;
   }
-  await forgetPayment();
+  await forgetPayment(transaction_id);
   if (!status.success) return false;
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   if (transaction_id === visit.transactionId) takeStatus(visit, status);

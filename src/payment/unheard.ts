@@ -9,7 +9,10 @@ export async function rememberPayment(transactionId: string): Promise<void> {
   await storage.set(KEY, transactionId).catch(() => {});
 }
 
-export const forgetPayment = (): Promise<void> => rememberPayment('');
+/** A later payment stays remembered. */
+export async function forgetPayment(transactionId?: string): Promise<void> {
+  if ((await unheardPayment()) === transactionId) await rememberPayment('');
+}
 
 export async function unheardPayment(): Promise<string | null> {
   return (await storage.get(KEY).catch(() => null)) || null;

@@ -8,9 +8,17 @@ export function SnappingRow(props: SnappingRowProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only before it is first seen
   useLayoutEffect(() => {
-    ref.current?.scrollTo({ x: start * step, animated: false });
+    const row = ref.current as unknown as HTMLElement;
     // For the mouse (mouse.web.ts).
-    (ref.current as unknown as HTMLElement).dataset.step = String(step);
+    row.dataset.step = String(step);
+    // On a page that another one covers, the row has no size yet, and can't be moved before it has.
+    const size = new ResizeObserver(() => {
+      if (row.clientWidth === 0) return;
+      row.scrollLeft = start * step;
+      size.disconnect();
+    });
+    size.observe(row);
+    return () => size.disconnect();
   }, []);
 
   const hold = () => {

@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { ProductItem } from '@/core/records/product';
 import { selectIsCartLocked, useAppStore } from '@/store';
 import { AddButton } from './AddButton';
-import { Stepper } from './Stepper';
+import { Stepper, type StepperTestIDs } from './Stepper';
 import { useQuantity } from './useCartTaps';
 
 interface NewAddBtnProps {
@@ -15,10 +15,11 @@ interface NewAddBtnProps {
   textStyle?: StyleProp<TextStyle>;
   bgColor?: string;
   textColor?: string;
+  testIDs?: StepperTestIDs & { add: string };
 }
 
 export const NewAddBtn = memo(function NewAddBtn(props: NewAddBtnProps) {
-  const { item, addProduct, btnView, textStyle, bgColor, textColor } = props;
+  const { item, addProduct, btnView, textStyle, bgColor, textColor, testIDs } = props;
   const store = useAppStore();
   const qty = useQuantity(item);
   if (qty) return <Qty {...props} qty={qty} />;
@@ -32,18 +33,20 @@ export const NewAddBtn = memo(function NewAddBtn(props: NewAddBtnProps) {
       textColor={textColor}
       style={btnView}
       textStyle={textStyle}
+      testID={testIDs?.add}
     />
   );
 });
 
 export const Qty = memo(function Qty(props: NewAddBtnProps & { qty: number }) {
-  const { qty, item, addProduct, removeProduct, btnView, textStyle, bgColor, textColor } = props;
+  const { qty, item, addProduct, removeProduct, btnView, textStyle, bgColor, textColor, testIDs } = props;
   return (
     <Stepper
       qty={qty}
       name={item.name}
       onMinus={() => removeProduct(item)}
       onPlus={() => addProduct(item)}
+      testIDs={testIDs}
       color={bgColor}
       textColor={textColor}
       style={btnView}

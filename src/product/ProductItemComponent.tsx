@@ -1,8 +1,8 @@
 // One product as a row of a list. Its quantity follows the cart by itself.
-import { memo } from 'react';
+import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
 import { IMG, NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
@@ -32,16 +32,18 @@ interface ProductItemComponentProps {
 export const ProductItemComponent = memo(function ProductItemComponent(props: ProductItemComponentProps) {
   const { item } = props;
   const isOOS = Boolean(item.out_of_stock);
+  const Name = item.is_pdp_enable ? CardButton : Fragment;
   const open = () => {
     if (item.is_pdp_enable) navigate('ProductDetail', { prod_id: item.prod_id });
   };
   return (
-    // Not a button: those can't hold others.
-    <Touchable role="link" onPress={open} accessibilityLabel={item.name} style={styles.card}>
+    <TouchableCard onPress={open} style={styles.card}>
       <Thumbnail item={item} isOOS={isOOS} />
       <View style={[styles.about, isOOS && !item.is_subscriptable && styles.dimmed]}>
         <View style={styles.lines}>
-          <NoScaleText value={item.name.trim()} numberOfLines={2} style={styles.name} />
+          <Name>
+            <NoScaleText value={item.name.trim()} numberOfLines={2} style={styles.name} />
+          </Name>
           {item.prod_source ? (
             <NoScaleText value={item.prod_source} numberOfLines={1} style={styles.small} />
           ) : null}
@@ -58,7 +60,7 @@ export const ProductItemComponent = memo(function ProductItemComponent(props: Pr
           {!isOOS && <CartControl {...props} />}
         </View>
       </View>
-    </Touchable>
+    </TouchableCard>
   );
 });
 

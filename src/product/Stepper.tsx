@@ -7,6 +7,12 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { Reach } from './Reach';
 
+export interface StepperTestIDs {
+  minus: string;
+  quantity: string;
+  plus: string;
+}
+
 interface StepperProps {
   qty: number;
   /** Of the product. */
@@ -20,24 +26,27 @@ interface StepperProps {
   color?: string;
   /** Of the quantity, and of the ground behind the two signs. */
   textColor?: string;
+  testIDs?: StepperTestIDs;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 export function Stepper(props: StepperProps) {
-  const { qty, name = '', onMinus, onPlus, removes, disabled } = props;
+  const { qty, name = '', onMinus, onPlus, removes, disabled, testIDs } = props;
   const { color = Colors.frogGreen, textColor = Colors.white } = props;
 
   const button = (
     icon: 'plus' | 'minus' | 'trash',
     label: string,
     onPress: () => void,
+    testID: string | undefined,
     corners: ViewStyle,
   ) => (
     <Touchable
       onPress={onPress}
       disabled={disabled}
       accessibilityLabel={`${label} ${name}`.trim()}
+      testID={testID}
       style={[styles.cell, { backgroundColor: textColor }, corners]}
     >
       <Reach beside={10} />
@@ -49,11 +58,17 @@ export function Stepper(props: StepperProps) {
 
   return (
     <View style={[styles.box, { backgroundColor: color }, props.style]}>
-      {button(removes ? 'trash' : 'minus', removes ? 'Remove' : 'One less', onMinus, styles.left)}
-      <View aria-live="polite" style={[styles.cell, styles.quantity]}>
+      {button(
+        removes ? 'trash' : 'minus',
+        removes ? 'Remove' : 'One less',
+        onMinus,
+        testIDs?.minus,
+        styles.left,
+      )}
+      <View aria-live="polite" testID={testIDs?.quantity} style={[styles.cell, styles.quantity]}>
         <NoScaleText value={qty} style={[styles.text, props.textStyle, { color: textColor }]} />
       </View>
-      {onPlus && button('plus', 'One more', onPlus, styles.right)}
+      {onPlus && button('plus', 'One more', onPlus, testIDs?.plus, styles.right)}
     </View>
   );
 }

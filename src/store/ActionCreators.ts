@@ -261,7 +261,7 @@ export const ActionCreators = {
   }),
   setSelectedItemDAT: (payload: number | null) => ({ type: ActionTypes.SET_SELECTED_ITEM_DAT, payload }),
   setBillStripVisible: (payload: boolean) => ({ type: ActionTypes.BILL_STRIP_TOGGLE, payload }),
-  savePackageCharge: (payload: number | null) => ({ type: ActionTypes.PACKAGE_CHARGE, payload }),
+  savePackageCharge: (payload?: number) => ({ type: ActionTypes.PACKAGE_CHARGE, payload }),
   setShowCartReferralPopup: (payload: boolean) => ({
     type: ActionTypes.SET_SHOW_CART_REFERRAL_POPUP,
     payload,

@@ -13,6 +13,8 @@ export interface LocalState {
   // Feeds: who asks for a reload, and why
   shouldRefreshFeed: boolean;
   isFromNetInfo: boolean;
+  /** How often the connection has come back. Home takes the flag above back before others have seen it. */
+  networkReturns: number;
   isFromBackground: boolean;
   /** The home feed has to empty itself before it loads again. */
   clearFeed: boolean;
@@ -40,7 +42,8 @@ export interface LocalState {
   logoutFlashDealData: null;
 
   // Cart
-  packageCharge: number | null;
+  /** Null before a cart was priced, missing when the last one had nothing to choose. */
+  packageCharge?: number | null;
   canShowCartReferralPopup: boolean;
   referralCouponRemoved: boolean;
   isBillStripVisible: boolean;
@@ -70,6 +73,7 @@ export interface LocalState {
 const initial: LocalState = {
   shouldRefreshFeed: false,
   isFromNetInfo: false,
+  networkReturns: 0,
   isFromBackground: false,
   clearFeed: false,
   isInternetRechable: true,
@@ -111,9 +115,10 @@ const initial: LocalState = {
 };
 
 export const localReducer = createSlice(initial, {
-  SHOULD_REFRESH_FEED: (_, { payload }) => ({
+  SHOULD_REFRESH_FEED: ({ networkReturns }, { payload }) => ({
     shouldRefreshFeed: payload?.shouldRefreshFeed ?? false,
     isFromNetInfo: payload?.isFromNetInfo ?? false,
+    networkReturns: networkReturns + (payload?.isFromNetInfo ? 1 : 0),
     isFromBackground: payload?.isFromBackground ?? false,
   }),
   CLEAR_FEED: (_, { payload }) => ({ clearFeed: payload }),

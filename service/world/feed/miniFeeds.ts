@@ -150,6 +150,7 @@ const farms: MiniFeed = {
         ...heading('A morning in Kolar'),
         content_width: 16,
         content_height: 9,
+        bottom_padding: 16,
         data: { items: [film(reader, 'farm', 'A morning in Kolar', shelf('everyday'))] },
       },
       {
@@ -157,6 +158,7 @@ const farms: MiniFeed = {
         ...heading('How it reaches you'),
         content_width: 2,
         content_height: 1,
+        bottom_padding: 16,
         // Missing on purpose: the picture has to stand in for the animation.
         data: { items: [animation('gone', 'ride-home', 'We ride, you sleep', collection(508))] },
       },
@@ -164,6 +166,7 @@ const farms: MiniFeed = {
         widget_type: 'dynamic_end_to_end_banner_wd',
         content_width: 2,
         content_height: 1,
+        bottom_padding: 16,
         show_sound_control: true,
         // Missing on purpose, as above.
         data: {

@@ -1,5 +1,6 @@
 // Offers on recharges: more money in the reward wallet for more money in the cash wallet.
 import type { OfferBenefitInfo, WalletCouponAnswer, WalletOffer } from '../../../src/core/records/payment.ts';
+import { planOf } from '../members/membership.ts';
 import { scenario } from '../scenario.ts';
 
 interface RechargeOffer {
@@ -73,7 +74,9 @@ export function rechargeVerdict(code: unknown, amount: unknown): WalletCouponAns
     return { success: false, message: `Add ₹${least} or more to use ${offer.code}` };
   return {
     success: true,
-    message: plan ? 'Daily membership for a month included' : `₹${cashback} cashback in your reward wallet`,
+    message: plan
+      ? `Daily membership for ₹${planOf(plan)?.price}, paid from your wallet`
+      : `₹${cashback} cashback in your reward wallet`,
     min_recharge_amount: least,
     can_show_check_how: true,
     info: benefitsOf(offer),

@@ -23,8 +23,13 @@ export function ViewStoryComponent({ route }: ScreenProps<'ViewStoryComponent'>)
 
   return (
     <View style={styles.screen}>
-      <NoScaleText value="Watch the Story of" style={styles.title} />
-      <NoScaleText value={productName} style={[styles.title, styles.name]} />
+      <Touchable accessibilityLabel="Close" onPress={goBack} style={styles.close}>
+        <Icon name="close" size={20} color={Colors.white} />
+      </Touchable>
+      <View role="heading">
+        <NoScaleText value="Watch the Story of" style={styles.title} />
+        <NoScaleText value={productName} style={[styles.title, styles.name]} />
+      </View>
       <View style={styles.film}>
         {videoId && (
           <WebPage
@@ -37,9 +42,6 @@ export function ViewStoryComponent({ route }: ScreenProps<'ViewStoryComponent'>)
       <Touchable onPress={share} style={styles.share}>
         <NoScaleText value="Share this on Whatsapp" style={styles.shareText} />
         <Icon name="whatsapp" size={18} color={Colors.white} />
-      </Touchable>
-      <Touchable accessibilityLabel="Close" onPress={goBack} style={styles.close}>
-        <Icon name="close" size={20} color={Colors.white} />
       </Touchable>
     </View>
   );

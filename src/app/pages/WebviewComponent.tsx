@@ -17,6 +17,9 @@ export function WebviewComponent({ route }: ScreenProps<'WebviewComponent'>) {
 
   return (
     <View style={styles.screen}>
+      <Touchable accessibilityLabel="Back" hitSlop={12} onPress={goBack} style={styles.back}>
+        <Icon name="back" size={18} />
+      </Touchable>
       {address && state !== 'failed' && (
         <WebPage
           address={address}
@@ -27,6 +30,7 @@ export function WebviewComponent({ route }: ScreenProps<'WebviewComponent'>) {
       )}
       {address && state === 'loading' && (
         <ActivityIndicator
+          accessibilityLabel="Loading"
           size="large"
           color={Colors.frogGreen}
           style={StyleSheet.absoluteFill}
@@ -36,9 +40,6 @@ export function WebviewComponent({ route }: ScreenProps<'WebviewComponent'>) {
       {state === 'failed' && (
         <TryAgain message="This page can't be opened just now." onPress={() => setState('loading')} />
       )}
-      <Touchable accessibilityLabel="Back" hitSlop={12} onPress={goBack} style={styles.back}>
-        <Icon name="back" size={18} />
-      </Touchable>
     </View>
   );
 }
@@ -49,6 +50,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 16,
     left: 16,
+    zIndex: 1,
     width: 30,
     height: 30,
     borderRadius: 15,

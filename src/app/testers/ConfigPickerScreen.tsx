@@ -43,7 +43,7 @@ export function ConfigPickerScreen() {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
     >
-      <NoScaleText value="ConfigPickerScreen" style={styles.title} />
+      <NoScaleText role="heading" value="ConfigPickerScreen" style={styles.title} />
       <View style={styles.line}>
         <Button text="View File" onPress={async () => setLog((await readData()) ?? '')} />
         <Button text="Upload File" onPress={() => uploadLogFile()} />
@@ -68,13 +68,7 @@ export function ConfigPickerScreen() {
       <NoScaleText value="Select Environment" style={styles.heading} />
       <View style={styles.card}>
         {environments.map(({ id, label, value }) => (
-          <Touchable
-            key={id}
-            role="radio"
-            aria-checked={false}
-            onPress={() => choose(value)}
-            style={styles.choice}
-          >
+          <Touchable key={id} onPress={() => choose(value)} style={styles.choice}>
             <View style={styles.ring} />
             <NoScaleText value={label} style={styles.text} />
           </Touchable>
@@ -82,10 +76,11 @@ export function ConfigPickerScreen() {
       </View>
 
       <NoScaleText value="See this screen" style={styles.heading} />
-      <View style={styles.line}>
+      <View role="radiogroup" accessibilityLabel="See this screen" style={styles.line}>
         {SEE_AGAIN.map((choice) => (
           <Button
             key={choice}
+            role="radio"
             text={choice}
             isOff={choice !== seeAgain}
             onPress={() => setSeeAgain(choice)}
@@ -114,9 +109,22 @@ function useStart(): void {
   }, [dispatch, getState]);
 }
 
-function Button({ text, isOff, onPress }: { text: string; isOff?: boolean; onPress: () => void }) {
+interface ButtonProps {
+  text: string;
+  onPress: () => void;
+  /** One of a choice, which is `isOff` while another one is chosen. */
+  role?: 'radio';
+  isOff?: boolean;
+}
+
+function Button({ text, role, isOff, onPress }: ButtonProps) {
   return (
-    <Touchable onPress={onPress} style={[styles.button, isOff && styles.off]}>
+    <Touchable
+      role={role ?? 'button'}
+      aria-checked={role && !isOff}
+      onPress={onPress}
+      style={[styles.button, isOff && styles.off]}
+    >
       <NoScaleText value={text} style={[styles.buttonText, isOff && styles.offText]} />
     </Touchable>
   );

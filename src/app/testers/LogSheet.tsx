@@ -11,7 +11,12 @@ import { Icon } from '@/platform/Icon';
 export function LogSheet({ text, onClose }: { text: string; onClose: () => void }) {
   return (
     <Sheet label="Debug log" onClose={onClose} staysOnOutsideTap style={styles.sheet}>
-      <Touchable aria-label="crossIconReferModalLabel" onPress={onClose} style={styles.close}>
+      <Touchable
+        accessibilityLabel="Close"
+        testID="crossIconReferModalLabel"
+        onPress={onClose}
+        style={styles.close}
+      >
         <Icon name="close" />
       </Touchable>
       <ScrollView contentContainerStyle={styles.body}>

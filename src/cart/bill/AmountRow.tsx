@@ -26,6 +26,7 @@ export function AmountRow({ row, payments = [], isOpen, onPress }: AmountRowProp
         <Touchable
           disabled={!onPress}
           role={onPress ? 'button' : 'none'}
+          aria-expanded={hasPayments ? isOpen : undefined}
           onPress={onPress}
           style={styles.amount}
         >

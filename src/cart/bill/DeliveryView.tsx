@@ -26,6 +26,7 @@ export function DeliveryView({ row, openInfo, isInfoOpen }: DeliveryViewProps) {
             onPress={openInfo}
             hitSlop={{ top: 25, bottom: 25, left: 15, right: 15 }}
             accessibilityLabel="How the delivery charge is reckoned"
+            aria-expanded={isInfoOpen}
           >
             <Picture source={IMG + row.info_button_icon} placeholder={false} style={styles.icon} />
           </Touchable>

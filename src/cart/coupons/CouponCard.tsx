@@ -27,7 +27,6 @@ export function CouponCard({ coupon, width, state, showsExpiry, onPress }: Coupo
     <View style={[styles.place, { width }]}>
       <Touchable
         onPress={onPress}
-        accessibilityLabel={`${isApplied ? 'Applied' : 'Apply'} ${coupon_code}`}
         aria-busy={state === 'checked'}
         style={[
           styles.body,
@@ -47,7 +46,7 @@ export function CouponCard({ coupon, width, state, showsExpiry, onPress }: Coupo
         </View>
         <View style={[styles.pill, isApplied && styles.applied]}>
           {state === 'checked' ? (
-            <ActivityIndicator size={14} color={Colors.greenBilling} />
+            <ActivityIndicator accessibilityLabel="Checking" size={14} color={Colors.greenBilling} />
           ) : (
             <NoScaleText
               value={isApplied ? 'APPLIED' : 'APPLY'}

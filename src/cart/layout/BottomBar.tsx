@@ -43,7 +43,7 @@ function PlaceOrderButton({ visit }: { visit: Visit }) {
   if (isLocked) {
     return (
       <View style={styles.button} aria-busy>
-        <ActivityIndicator color={Colors.white} style={styles.spinner} />
+        <ActivityIndicator accessibilityLabel="Checking" color={Colors.white} style={styles.spinner} />
       </View>
     );
   }

@@ -1,5 +1,5 @@
 // The lines of the cart, the savings above them, and all else in the list's footer.
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { List } from '@/components/List';
 import { Colors } from '@/core/Colors';
@@ -25,6 +25,11 @@ export function CartBody({ visit }: { visit: Visit }) {
   const { today, nextDay } = useLines(visit);
   const list = useRef<FlatList<Line>>(null);
   const [scroll] = useState(() => watched<Scroll>({ scrollValue: null }));
+
+  const isRemovingNextDay = useWatched(visit.state, ({ wish }) => wish.clearT2Cart === true);
+  useEffect(() => {
+    if (isRemovingNextDay) list.current?.scrollToOffset({ offset: 0 });
+  }, [isRemovingNextDay]);
 
   /** Brings the next-day part up: the last of today's rows just leaves the list. */
   const scrollListToTop = () => {

@@ -16,7 +16,7 @@ export function PackagePriceComponent({ visit, data }: { visit: Visit; data: Pac
   return (
     <View style={styles.row}>
       {data.text ? <NoScaleText value={data.text} style={styles.title} /> : null}
-      <View role="radiogroup" style={styles.options}>
+      <View role="radiogroup" accessibilityLabel={data.text} style={styles.options}>
         {(data.data ?? []).map(({ value }) => {
           const isSelected = value === selectedVal;
           return (

@@ -133,7 +133,7 @@ function Buttons({ editor, discardClicked }: { editor: Editor; discardClicked: (
             style={[styles.button, isMain && styles.main, isOff && styles.off]}
           >
             {isSaving ? (
-              <ActivityIndicator color={color} />
+              <ActivityIndicator accessibilityLabel="Saving" color={color} />
             ) : (
               <NoScaleText value={text} style={[styles.buttonText, { color }]} />
             )}

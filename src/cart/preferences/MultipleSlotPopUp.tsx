@@ -82,7 +82,12 @@ export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
         />
         <NoScaleText value={data.title} style={styles.title} />
         <NoScaleText value={data.description} style={styles.text} />
-        <ScrollView style={styles.list} contentContainerStyle={styles.options}>
+        <ScrollView
+          role="radiogroup"
+          accessibilityLabel={data.title}
+          style={styles.list}
+          contentContainerStyle={styles.options}
+        >
           {options.map(({ id, label, note }) => (
             <OptionBox
               key={id}
@@ -103,7 +108,7 @@ export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
           style={[styles.button, !chosen && styles.off]}
         >
           {isSaving ? (
-            <ActivityIndicator color={Colors.white} />
+            <ActivityIndicator accessibilityLabel="Saving" color={Colors.white} />
           ) : (
             <NoScaleText
               value={isStale ? 'Show the new choices' : data.buttons?.[0]?.text}

@@ -25,7 +25,7 @@ export function PreferenceGroupView({ group, chosen, isOff, onChoose }: Preferen
   return (
     <View style={styles.group}>
       <NoScaleText value={pref_heading} style={styles.heading} />
-      <View role="radiogroup" aria-label={pref_heading} style={styles.options}>
+      <View role="radiogroup" accessibilityLabel={pref_heading} style={styles.options}>
         {shown.map((option) => (
           <OptionBox
             key={option.id}

@@ -25,7 +25,10 @@ export function createVisit(
   const visit: Visit = {
     store,
     // The last choice of packaging holds until the service has priced the cart with it.
-    state: watched({ ...initialCartState, packagingCharge: store.getState().localReducer.packageCharge }),
+    state: watched({
+      ...initialCartState,
+      packagingCharge: store.getState().localReducer.packageCharge ?? null,
+    }),
     navigation,
     isCheckoutProgress,
     isOver: false,
@@ -120,7 +123,7 @@ function followStore(visit: Visit): () => void {
 function takeChange(visit: Visit, before: RootState, now: RootState) {
   // The session has expired, and the cart is gone with it.
   if (selectAccessToken(before) && !selectAccessToken(now)) return visit.goBack();
-  if (now.localReducer.isFromNetInfo && !before.localReducer.isFromNetInfo) {
+  if (now.localReducer.networkReturns !== before.localReducer.networkReturns) {
     visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
   }
   if (visit.order) followOrder(visit, before, now);

@@ -63,6 +63,8 @@ export function confirmCheckoutNew(visit: Visit) {
     visit.deliveryDateSheetShown = true;
     return state.set({ isPartnerHoliday: true });
   }
+  // A check that came back while the customer was asked has freed the buttons.
+  lock(visit);
   const order = {
     accessToken: selectAccessToken(store.getState()),
     body: orderRequest(visit),
@@ -108,6 +110,8 @@ function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>, now
     visit.store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
   }
   reactToOrder(visit, answer);
+  // Who has just added money must not read on the button that it is still to be paid.
+  if (visit.walletReplayDone && !use_cart_resp) visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
 }
 
 function checkoutSuccessfull(

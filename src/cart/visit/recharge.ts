@@ -8,7 +8,6 @@ import { SCREENS } from '@/core/records/cart';
 import type { RechargeStatus, WalletOffer } from '@/core/records/payment';
 import { openPayment } from '@/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
-import { lock } from './feedback';
 import { orderRequest } from './requests';
 import type { Visit } from './Visit';
 
@@ -89,6 +88,5 @@ function rechargeEnded(visit: Visit, { success }: RechargeStatus, wanted: string
   });
   if (!success) return;
   visit.walletReplayDone = true;
-  lock(visit);
   visit.confirmCheckoutNew();
 }

@@ -110,7 +110,7 @@ function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {
 function takePackaging({ store, state }: Visit): void {
   const packaging = packagingOf(state.now.apiData);
   state.set({ packagingCharge: packaging ?? 0 });
-  store.dispatch(ActionCreators.savePackageCharge(packaging ?? null));
+  store.dispatch(ActionCreators.savePackageCharge(packaging));
 }
 
 /** Leaves a copy of the cart with the service, to be taken up on another phone. */

@@ -92,6 +92,17 @@ describe('an order', () => {
     expect([orders.length, visit.state.now.isPartnerHoliday]).toEqual([1, false]);
   });
 
+  test('locks the buttons, also when a check has freed them while the customer was asked', async () => {
+    const delivery_info = { show_delivery_date: true };
+    await enterPriced({ 1: 3 }, { delivery_info });
+    visit.checkoutHandler();
+    store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: true }));
+    await checks[1].answer(accepted({ 1: 3 }, { delivery_info }));
+    proceedToOrder(visit);
+    newItemQtyAdded(visit, product(1));
+    expect([orders.length, checks.length]).toEqual([1, 2]);
+  });
+
   test('waits for the answer to a question', async () => {
     await enterPriced({ 1: 3 }, { message: 'Sure?' });
     visit.checkoutHandler();
@@ -140,11 +151,11 @@ describe('a recharge', () => {
     await ended({ success: true });
     expect(orders).toHaveLength(2);
 
+    // From now on each refusal and each recharge only has the button tell the new amount.
     await orders[1].answer(short);
+    expect(checks).toHaveLength(2);
     await ended({ success: true });
-    expect(orders).toHaveLength(2);
-    // But the button has to tell the new amount.
-    expect(checks.length).toBeGreaterThan(1);
+    expect([orders.length, checks.length]).toEqual([2, 3]);
   });
 
   test('that somebody else has asked for orders nothing', async () => {
@@ -174,6 +185,16 @@ describe('a recharge', () => {
     await ended({ success: true });
     expect(orders).toHaveLength(1);
   });
+});
+
+test('a returned connection has the cart checked again, also when Home has taken the news first', async () => {
+  const refresh = (isFromNetInfo: boolean) =>
+    store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: isFromNetInfo, isFromNetInfo }));
+  const stop = store.subscribe(() => store.getState().localReducer.isFromNetInfo && refresh(false));
+  await enterPriced();
+  refresh(true);
+  expect(checks.map(({ screen }) => screen)).toEqual([1, 2]);
+  stop();
 });
 
 describe('an answer that comes late', () => {

@@ -9,6 +9,8 @@ export interface OverlayProps {
   onClose?: () => void;
   /** Only Back and Escape close it. */
   staysOnOutsideTap?: boolean;
+  /** Of what lies beside the content. */
+  outsideTestID?: string;
   children: ReactNode;
 }
 
@@ -20,6 +22,7 @@ export function Overlay({
   label,
   onClose,
   staysOnOutsideTap,
+  outsideTestID,
   placement = 'center',
   children,
 }: OverlayProps & { placement?: Layer['placement'] }) {
@@ -37,6 +40,7 @@ export function Overlay({
       label,
       onClose,
       onOutsideTap: staysOnOutsideTap ? undefined : onClose,
+      outsideTestID,
       content: (
         <NavigationContext.Provider value={navigation}>
           <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>

@@ -58,7 +58,13 @@ function MovingLayer({ layer }: { layer: Layer }) {
       pointerEvents={leaving ? 'none' : 'auto'}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: shown }]}>
-        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={layer.onOutsideTap} />
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          testID={layer.outsideTestID}
+          style={StyleSheet.absoluteFill}
+          onPress={layer.onOutsideTap}
+        />
       </Animated.View>
       <Animated.View
         pointerEvents="box-none"
@@ -72,7 +78,7 @@ function MovingLayer({ layer }: { layer: Layer }) {
           ref={content}
           role="dialog"
           aria-modal
-          aria-label={layer.label}
+          accessibilityLabel={layer.label}
           tabIndex={-1}
           pointerEvents="box-none"
           style={placement !== 'bottom' && styles.fill}

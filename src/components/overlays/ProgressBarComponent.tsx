@@ -43,7 +43,7 @@ function Progress() {
   return (
     <Animated.View
       role="progressbar"
-      aria-label="Loading"
+      accessibilityLabel="Loading"
       style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}
     >
       <View style={styles.loader}>

@@ -44,7 +44,7 @@ export function SubscriptionToastComponent() {
             fontSize={FontSize.small}
           />
         ) : null}
-        <Pressable role="button" aria-label="Close" hitSlop={10} onPress={hide} style={styles.close}>
+        <Pressable role="button" accessibilityLabel="Close" hitSlop={10} onPress={hide} style={styles.close}>
           <Icon name="close" size={14} color={Colors.white} />
         </Pressable>
       </View>

@@ -12,6 +12,7 @@ export interface Layer {
   /** For Back and Escape. Without it the layer must be answered. */
   onClose?: () => void;
   onOutsideTap?: () => void;
+  outsideTestID?: string;
   /** Taken away by its owner, and still moving out. */
   leaving?: boolean;
 }

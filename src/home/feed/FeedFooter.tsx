@@ -16,7 +16,14 @@ export function FeedFooter({ home }: { home: Home }) {
   const paddingBottom = useAppSelector(canOrder) ? CART_BTN_H : 0;
   return (
     <View style={{ paddingBottom }}>
-      {hasNext && <ActivityIndicator size="small" color={Colors.greyBlack} style={styles.loading} />}
+      {hasNext && (
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          size="small"
+          color={Colors.greyBlack}
+          style={styles.loading}
+        />
+      )}
       {!hasNext && footerImage && <Picture source={WIDGET_IMAGES + footerImage} style={styles.picture} />}
     </View>
   );

@@ -63,6 +63,12 @@ test('the second page follows by itself, later ones as the customer nears the en
   expect(home.feed.state.now.hasNext).toBe(false);
 });
 
+test.each([1, 2])('a feed of %i pages ends there', async (count) => {
+  for (let number = 1; number <= count; number++) await next().answer(page(number, number < count));
+  home.feed.loadMore();
+  expect(pages()).toEqual([1, 2].slice(0, count));
+});
+
 test('what was asked before a reload is dropped when it comes', async () => {
   await next().answer(page(1, true));
   const oldSecond = next();

@@ -82,7 +82,8 @@ export function createFeed(store: Store) {
       welcomeMember(answer.membership_lottie_value ?? 0);
       takeDeals(widget_list);
     }
-    if (has_next) nextPage = page + 1;
+    if (!has_next) return;
+    nextPage = page + 1;
     // Most customers scroll beyond the first page.
     if (nextPage === 2) load(2);
   }

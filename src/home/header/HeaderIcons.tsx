@@ -42,7 +42,8 @@ export function HeaderIcons({ home }: { home: Home }) {
   return (
     <>
       <Money
-        label="WalletTouchable"
+        name="Wallet"
+        testID="WalletTouchable"
         icon="wallet"
         amount={isKnown ? balance : undefined}
         color={isLow(balance, walletMinVal) ? Colors.red1 : Colors.spanishGreen}
@@ -50,7 +51,8 @@ export function HeaderIcons({ home }: { home: Home }) {
         onPress={openWallet}
       />
       <Money
-        label="RewardWalletTouchable"
+        name="Reward wallet"
+        testID="RewardWalletTouchable"
         icon="gift"
         amount={isKnown ? rewards : undefined}
         color={hasLowRewards ? Colors.red1 : Colors.yellow1}
@@ -58,7 +60,12 @@ export function HeaderIcons({ home }: { home: Home }) {
         onPress={openRewards}
       />
       {hasInbox && (
-        <Touchable accessibilityLabel="AppInboxTouchable" onPress={openInbox} style={styles.inbox}>
+        <Touchable
+          accessibilityLabel={unread > 0 ? `Inbox, ${unread} unread` : 'Inbox'}
+          testID="AppInboxTouchable"
+          onPress={openInbox}
+          style={styles.inbox}
+        >
           <Icon name="bell" size={22} color={Colors.white} />
           {unread > 0 && (
             <View style={styles.badge}>
@@ -72,7 +79,8 @@ export function HeaderIcons({ home }: { home: Home }) {
 }
 
 interface MoneyProps {
-  label: string;
+  name: string;
+  testID: string;
   icon: IconName;
   /** Not known yet: an empty wallet would be a lie. */
   amount: number | undefined;
@@ -81,9 +89,14 @@ interface MoneyProps {
   onPress: () => void;
 }
 
-function Money({ label, icon, amount, color, textColor, onPress }: MoneyProps) {
+function Money({ name, testID, icon, amount, color, textColor, onPress }: MoneyProps) {
   return (
-    <Touchable accessibilityLabel={label} onPress={onPress} style={styles.money}>
+    <Touchable
+      accessibilityLabel={amount === undefined ? name : `${name}, ₹${amount}`}
+      testID={testID}
+      onPress={onPress}
+      style={styles.money}
+    >
       <Icon name={icon} size={22} color={Colors.white} />
       <View style={[styles.strip, { backgroundColor: color }, amount === undefined && styles.hidden]}>
         <NoScaleText

@@ -11,8 +11,11 @@ import { SearchBar } from './SearchBar';
 export const HomeHeader = memo(function HomeHeader({ home }: { home: Home }) {
   return (
     <View style={styles.row}>
+      {/* The page has no title that could be seen. */}
+      <View accessible role="heading" accessibilityLabel="Home" style={styles.title} />
       <Touchable
-        accessibilityLabel="HamburgerMenuTouchable"
+        accessibilityLabel="Menu"
+        testID="HamburgerMenuTouchable"
         onPress={() => openMenu(home)}
         style={styles.menu}
       >
@@ -27,5 +30,6 @@ export const HEADER_HEIGHT = 64;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: Colors.cadmiumGreen },
+  title: { position: 'absolute', width: 1, height: 1 },
   menu: { width: 48, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -34,7 +34,8 @@ export function SearchBar({ home }: { home: Home }) {
     <View style={styles.bar}>
       <View style={styles.row}>
         <Touchable
-          accessibilityLabel="SearchBoxTouchable"
+          accessibilityLabel="Search"
+          testID="SearchBoxTouchable"
           onPressIn={search}
           onPress={search}
           style={styles.box}

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays/Overlay';
+import { CardButton } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
@@ -21,7 +22,7 @@ export function WalkthroughModal({ header }: { header: ReactNode }) {
   };
   return (
     <Overlay label="How it works" placement="full" onClose={next}>
-      <Pressable role="button" accessibilityLabel={texts.confirm_text} onPress={next} style={styles.screen}>
+      <Pressable accessible={false} tabIndex={-1} onPress={next} style={styles.screen}>
         {isFirstStep ? (
           <>
             <Wallet />
@@ -64,7 +65,9 @@ function Hint({ pointer, confirm, children }: { pointer: object; confirm?: strin
     <View style={styles.hint}>
       <View style={[styles.pointer, pointer]} />
       <View style={styles.texts}>{children}</View>
-      <NoScaleText value={confirm} style={styles.confirm} />
+      <CardButton style={styles.confirm}>
+        <NoScaleText value={confirm} style={styles.confirmText} />
+      </CardButton>
     </View>
   );
 }
@@ -106,9 +109,8 @@ const styles = StyleSheet.create({
   texts: { flex: 3, gap: 4 },
   heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
   text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
-  confirm: {
-    flex: 1,
-    alignSelf: 'flex-end',
+  confirm: { flex: 1, alignSelf: 'flex-end' },
+  confirmText: {
     textAlign: 'right',
     fontFamily: FontFamily.bold,
     fontSize: FontSize.regular,

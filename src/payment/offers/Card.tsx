@@ -25,8 +25,6 @@ export function Card({ coupon, isApplied, onPress }: CardProps) {
   return (
     <Pressable
       role="button"
-      aria-pressed={isApplied}
-      accessibilityLabel={`${isApplied ? 'Applied' : 'Apply'} ${coupon.promo_code}`}
       onPress={onPress}
       style={[styles.card, isApplied ? styles.applied : styles.raised]}
     >

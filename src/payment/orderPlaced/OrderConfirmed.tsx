@@ -54,7 +54,7 @@ export function OrderConfirmed(props: OrderConfirmedProps) {
         {order && <OrdersList order={order} />}
         {(address_flag || hasPreferences) && (
           <View style={styles.card}>
-            {address_flag && <AddressSection />}
+            {Boolean(address_flag) && <AddressSection />}
             {hasPreferences && (
               <PreferenceBlock data={rateData} isLoading={showPrefLoader} onEdit={showPrefClicked} />
             )}

@@ -12,6 +12,7 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import type { OrderSuccessPreferences } from '@/core/records/order';
 import type { RewardSchemeEligibility } from '@/core/records/referral';
+import { Icon } from '@/platform/Icon';
 import {
   ActionCreators,
   selectAccessToken,
@@ -85,12 +86,12 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
         <Rating rateData={rateData} nav={navigation} />
       </ScrollView>
       <View style={styles.bar}>
-        <Touchable
-          onPress={closeClicked}
-          accessibilityLabel={rateData.submit_button_text}
-          style={styles.button}
-        >
-          <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
+        <Touchable onPress={closeClicked} style={styles.button}>
+          {rateData.submit_button_text ? (
+            <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
+          ) : (
+            <Icon name="forward" color={Colors.white} />
+          )}
         </Touchable>
       </View>
       {editsPreferences && (

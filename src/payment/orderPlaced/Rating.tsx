@@ -17,7 +17,7 @@ import { Picture } from '@/platform/Picture';
 import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppStore } from '@/store';
 import { YoutubeModal } from '../YoutubeModal';
 
-const BANNER_WIDTH = screenWidth - 32;
+const BANNER_WIDTH = screenWidth - 60;
 
 interface RatingProps {
   rateData: OrderSuccessPreferences;
@@ -74,15 +74,14 @@ export function Rating({ rateData, nav }: RatingProps) {
 
 /** As the reports of the past have it. */
 function bannerSize({ delivery_preference, banner_details }: OrderSuccessPreferences): number | 'NA' {
-  const width = screenWidth - 60;
-  if (delivery_preference) return width / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO;
-  return banner_details?.small_banner ? width / ORDER_SUCCRSS_SMALL_BANNER_ASPECT_RATIO : 'NA';
+  if (delivery_preference) return BANNER_WIDTH / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO;
+  return banner_details?.small_banner ? BANNER_WIDTH / ORDER_SUCCRSS_SMALL_BANNER_ASPECT_RATIO : 'NA';
 }
 
 const styles = StyleSheet.create({
   // The button at the bottom lies over the end of the page.
   place: { alignItems: 'center', marginTop: 8, marginBottom: 100 },
-  film: { width: BANNER_WIDTH, height: 165, borderRadius: 14, overflow: 'hidden' },
+  film: { width: '93%', height: 165, borderRadius: 14, overflow: 'hidden' },
   banner: {
     width: BANNER_WIDTH,
     height: BANNER_WIDTH / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO,

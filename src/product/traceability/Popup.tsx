@@ -1,5 +1,18 @@
-import { useLater } from '@/components/useLater';
-import type { TraceAnswer } from '@/core/records/browse';
+// From the field to the door: the steps of one batch, those that are done in colour.
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseButton } from '@/components/CloseButton';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { SkeltonComponent } from '@/components/SkeltonComponent';
+import { IMG, NEW_BANNER, TRACEABILITY_IMAGE_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { goBack } from '@/core/navigation';
+import type { TraceAnswer, TraceStep } from '@/core/records/browse';
+import { screenHeight, screenWidth } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
 
 export interface PopupProps {
   isVisible: boolean;
@@ -8,10 +21,147 @@ export interface PopupProps {
   hideTracePopup: () => void;
 }
 
-const fetchSheet = async () => (await import('./TraceSheet')).TraceSheet;
-
-/** Tells where a batch comes from, and how far it has come. */
-export function Popup({ isVisible, ...sheet }: PopupProps) {
-  const TraceSheet = useLater(isVisible, fetchSheet);
-  return isVisible && TraceSheet ? <TraceSheet {...sheet} /> : null;
+export function Popup({ isVisible, data, hideTracePopup }: PopupProps) {
+  const { bottom } = useSafeAreaInsets();
+  if (!isVisible) return null;
+  return (
+    <Overlay label="Where it comes from" placement="bottom" onClose={hideTracePopup}>
+      <CloseButton onPress={hideTracePopup} />
+      <View style={[styles.card, { paddingBottom: bottom }]}>{data ? <Batch {...data} /> : <Waiting />}</View>
+    </Overlay>
+  );
 }
+
+/** The sheet as a screen of its own. */
+export function PopupScreen() {
+  return <Popup isVisible data={null} hideTracePopup={goBack} />;
+}
+
+function Batch({ tracebility_icon, heading, sub_heading, tracebility_data_new = [], image }: TraceAnswer) {
+  const icon = tracebility_icon ? (
+    <Picture source={NEW_BANNER + tracebility_icon} fit="contain" placeholder={false} style={styles.icon} />
+  ) : null;
+  return (
+    <>
+      {image && <Picture source={TRACEABILITY_IMAGE_URL + image} placeholder={false} style={styles.footer} />}
+      <View style={styles.header}>
+        {icon}
+        <View style={styles.headings}>
+          <NoScaleText value={heading} style={styles.heading} />
+          <NoScaleText value={sub_heading} style={[styles.heading, styles.bold]} />
+        </View>
+        {icon}
+      </View>
+      <ScrollView contentContainerStyle={styles.steps}>
+        {tracebility_data_new.map((step, index) => (
+          <Step key={index} {...step} isLast={index === tracebility_data_new.length - 1} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+function Step(step: TraceStep & { isLast: boolean }) {
+  const { title, timings, is_active, active_image, inactive_image, isLast } = step;
+  const color = is_active ? step.color : Colors.darkGrey2;
+  return (
+    <View style={styles.step}>
+      <Picture
+        source={IMG + (is_active ? active_image : inactive_image)}
+        fit="contain"
+        placeholder={false}
+        style={styles.picture}
+      />
+      <View style={styles.way}>
+        <View style={[styles.dot, is_active ? styles.done : null]} />
+        {!isLast && (
+          <DashedLine
+            axis="vertical"
+            dashLength={1.5}
+            dashThickness={1.5}
+            dashColor={is_active ? Colors.frogGreen : 'rgba(125, 125, 125, 1)'}
+            style={styles.line}
+          />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <NoScaleText value={title} style={[styles.title, { color }]} />
+        {timings ? (
+          <View style={[styles.chip, { backgroundColor: is_active ? step.bg_color : Colors.whiteSixx }]}>
+            <NoScaleText value={timings} style={[styles.time, { color }]} />
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+function Waiting() {
+  return (
+    <View style={styles.waiting}>
+      {[40, 96].map((height) => (
+        <SkeltonComponent
+          key={height}
+          height={height}
+          backgroundColor={Colors.whiteSix}
+          shimmerColor={Colors.whiteEleven}
+          style={styles.bar}
+        />
+      ))}
+    </View>
+  );
+}
+
+const DOT = 18;
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 200,
+    maxHeight: screenHeight * 0.8,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  footer: { position: 'absolute', bottom: 0, width: screenWidth, height: screenWidth / 5 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+  },
+  icon: { width: 22, height: 22 },
+  headings: { flexShrink: 1 },
+  heading: {
+    textAlign: 'center',
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.medium,
+    color: Colors.black6,
+  },
+  bold: { fontFamily: FontFamily.bold },
+  // The last step stands clear of the footer.
+  steps: { paddingTop: 10, paddingLeft: 30, paddingRight: 16, paddingBottom: screenWidth / 10 },
+  step: { flexDirection: 'row', minHeight: 66, gap: 12 },
+  picture: { width: 40, height: 40, marginTop: -10 },
+  way: { width: DOT, alignItems: 'center' },
+  dot: {
+    width: DOT,
+    height: DOT,
+    borderRadius: DOT / 2,
+    borderWidth: 3,
+    borderColor: Colors.white,
+    backgroundColor: Colors.darkGrey2,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
+  },
+  done: { backgroundColor: Colors.frogGreen },
+  line: { flex: 1, overflow: 'hidden' },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular },
+  chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },
+  time: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
+  waiting: { padding: 20, gap: 16 },
+  bar: { borderRadius: 10 },
+});

@@ -17,7 +17,7 @@ export interface BannerProps extends Pick<PictureProps, 'source' | 'fit'> {
 
 export function Banner({ source, fit, name, width, aspectRatio, radius, style, ...touch }: BannerProps) {
   return (
-    <Touchable accessibilityLabel={name} style={[styles.banner, style]} {...touch}>
+    <Touchable accessibilityLabel={name || 'Offer'} style={[styles.banner, style]} {...touch}>
       <Picture source={source} fit={fit} style={{ width, aspectRatio, borderRadius: radius }} />
     </Touchable>
   );

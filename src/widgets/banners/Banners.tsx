@@ -85,7 +85,7 @@ function Promotion({ banner, isAlone, onPress }: PromotionProps) {
       {hasCorner && (
         <Touchable
           onPress={() => lottieClicked(store, banner)}
-          accessibilityLabel={corner.items?.name}
+          accessibilityLabel={corner.items?.name || 'Offer'}
           style={styles.corner}
         >
           <Picture source={IMG + corner.new_image_id} placeholder={false} style={styles.cornerPicture} />

@@ -2,7 +2,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { CardButton, TouchableCard } from '@/components/Touchable';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
@@ -37,19 +37,18 @@ export const CarouselCard = memo(function CarouselCard(props: CarouselCardProps)
   const color = item.text_color;
   const price = isSubscription ? item.subscribed_price : item.price;
   return (
-    // Not a button: those can't hold others.
-    <Touchable
-      role="link"
+    <TouchableCard
       onPress={() => openProduct(item)}
-      accessibilityLabel={item.name}
       style={[styles.card, { width, height, borderRadius: radius, backgroundColor: item.feed_prod_bg_color }]}
     >
-      <Picture
-        source={NEW_BANNER + item.feed_prod_image_id}
-        fit={showsWhole ? 'contain' : 'cover'}
-        placeholder={false}
-        style={StyleSheet.absoluteFill}
-      />
+      <CardButton accessibilityLabel={item.name} style={StyleSheet.absoluteFill}>
+        <Picture
+          source={NEW_BANNER + item.feed_prod_image_id}
+          fit={showsWhole ? 'contain' : 'cover'}
+          placeholder={false}
+          style={StyleSheet.absoluteFill}
+        />
+      </CardButton>
       <View style={styles.foot}>
         <View style={styles.prices}>
           <View style={styles.shrinks}>
@@ -86,7 +85,7 @@ export const CarouselCard = memo(function CarouselCard(props: CarouselCardProps)
           />
         )}
       </View>
-    </Touchable>
+    </TouchableCard>
   );
 });
 

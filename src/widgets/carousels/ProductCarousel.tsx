@@ -51,6 +51,7 @@ function ProductCarousel({ size, ...props }: CarouselProps & { size: CarouselCar
         <CardRow
           items={items}
           cardWidth={size.width}
+          gap={16}
           renderItem={(item) => (
             <CarouselCard
               item={item}
@@ -61,10 +62,11 @@ function ProductCarousel({ size, ...props }: CarouselProps & { size: CarouselCar
             />
           )}
           after={
-            widget.show_see_more && (
+            Boolean(widget.show_see_more) && (
               <SeeMoreCard
                 text="See More"
                 height={size.height}
+                radius={10}
                 onPress={() => seeMoreOfRow(store, props, info?.action)}
               />
             )

@@ -39,14 +39,14 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
   };
   return (
     <View style={styles.card}>
-      <Touchable onPress={open} accessibilityLabel={deal.name} testID="FlashDealItemImage">
+      <Touchable onPress={open} accessibilityLabel={nameOf(deal)} testID="FlashDealItemImage">
         <Picture source={CATEGORY_IMG_URL + deal.image_id} style={styles.picture} />
         <View style={styles.price}>
           <NoScaleText value="₹" style={styles.rupee} />
           <NoScaleText value={deal.price} style={styles.amount} />
           <NoScaleText value={`/${regular?.pack_qt ?? ''}`} style={styles.pack} />
         </View>
-        {deal.sold_out && (
+        {Boolean(deal.sold_out) && (
           <View style={styles.veil}>
             <NoScaleText value="Sold out" style={styles.soldOut} />
           </View>
@@ -58,6 +58,7 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
           name={deal.name}
           onPlus={() => addMoreOfDeal(tap, deal, qty)}
           onMinus={() => tap.host.removeProduct(deal, false, true)}
+          testIDs={testIDs}
           style={styles.button}
           textStyle={styles.buttonText}
         />
@@ -73,6 +74,17 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
     </View>
   );
 });
+
+/** The picture alone says which product it is. */
+function nameOf({ name, price, normal_product, sold_out }: ProductItem): string {
+  return `${name}, ₹${price}/${normal_product?.pack_qt ?? ''}${sold_out ? ', sold out' : ''}`;
+}
+
+const testIDs = {
+  minus: 'Flash Deal Remove Click',
+  quantity: 'Flash Deal Quantity',
+  plus: 'Flash Deal Add Click',
+};
 
 const styles = StyleSheet.create({
   card: { borderRadius: 15, overflow: 'hidden' },

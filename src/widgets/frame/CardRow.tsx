@@ -8,14 +8,13 @@ interface CardRowProps<Item> {
   items: readonly Item[];
   renderItem: (item: Item, position: number) => ReactNode;
   cardWidth: number;
+  gap?: number;
   /** Ends the row. */
   after?: ReactNode;
 }
 
-const GAP = 12;
-
-export function CardRow<Item>({ items, renderItem, cardWidth, after }: CardRowProps<Item>) {
-  const step = cardWidth + GAP;
+export function CardRow<Item>({ items, renderItem, cardWidth, gap = 12, after }: CardRowProps<Item>) {
+  const step = cardWidth + gap;
   // In screens, so that not every pixel draws the row again.
   const [reach, setReach] = useState(1);
   const drawn = items.slice(0, Math.ceil((reach * screenWidth) / step));
@@ -29,15 +28,15 @@ export function CardRow<Item>({ items, renderItem, cardWidth, after }: CardRowPr
         const seen = Math.ceil(nativeEvent.contentOffset.x / screenWidth);
         setReach((before) => Math.max(before, seen + 2));
       }}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, { gap }]}
     >
       {drawn.map((item, position) => (
         <Fragment key={position}>{renderItem(item, position)}</Fragment>
       ))}
-      {left > 0 && <View style={{ width: left * step - GAP }} />}
+      {left > 0 && <View style={{ width: left * step - gap }} />}
       {after}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: GAP, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ row: { paddingHorizontal: 16 } });

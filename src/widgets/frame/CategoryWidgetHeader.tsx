@@ -54,7 +54,13 @@ export function CategoryWidgetHeader(props: CategoryWidgetHeaderProps) {
       return (
         <View style={[styles.heading, { backgroundColor: title_background_color || undefined }]}>
           <View style={styles.texts}>
-            <NoScaleText value={title} numberOfLines={1} style={[styles.title, { color }]} />
+            <NoScaleText
+              role="heading"
+              aria-level={2}
+              value={title}
+              numberOfLines={1}
+              style={[styles.title, { color }]}
+            />
             {title_type === HeaderType.Textual_Heading_With_Subtitle && (
               <NoScaleText value={sub_title} style={styles.subTitle} />
             )}

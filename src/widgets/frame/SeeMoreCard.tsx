@@ -9,12 +9,17 @@ import { Icon } from '@/platform/Icon';
 interface SeeMoreCardProps {
   text: 'See more' | 'See More';
   height: number;
+  radius?: number;
   onPress: () => void;
 }
 
-export function SeeMoreCard({ text, height, onPress }: SeeMoreCardProps) {
+export function SeeMoreCard({ text, height, radius = 14, onPress }: SeeMoreCardProps) {
   return (
-    <Touchable onPress={onPress} testID="CategorySeeMoreTouchable" style={[styles.card, { height }]}>
+    <Touchable
+      onPress={onPress}
+      testID="CategorySeeMoreTouchable"
+      style={[styles.card, { height, borderRadius: radius }]}
+    >
       <Icon name="forward" size={24} color={Colors.white} />
       <NoScaleText value={text} style={styles.text} />
     </Touchable>
@@ -24,7 +29,6 @@ export function SeeMoreCard({ text, height, onPress }: SeeMoreCardProps) {
 const styles = StyleSheet.create({
   card: {
     width: 80,
-    borderRadius: 14,
     gap: 6,
     alignItems: 'center',
     justifyContent: 'center',

@@ -38,7 +38,7 @@ const nothing: Target = [[], []];
 
 test.each<[settings: WidgetSettings, action: string | undefined, ofHeading: Target, ofRow?: Target]>([
   [{ category_id: 12, content_id: [34, 35] }, 'category', category({ id: 12, name: 'Fruit', sub_cat: 34 })],
-  [{ category_id: 12, content_id: [] }, 'category', category({ id: 12, name: 'Fruit' })],
+  [{ category_id: 12, content_id: [] }, 'category', category({ id: 12, name: 'Fruit', sub_cat: null })],
   [{ category_id: 0, content_id: [5, 7] }, 'category', category({ id: 5, name: 'Fruit' })],
   [{}, 'category', nothing],
   [{ category_id: 12 }, 'banner', [[], [[banner]]]],

@@ -100,7 +100,9 @@ function seeMore(widget: FeedWidget, action?: string, btnClick?: OpenBanner): vo
 }
 
 /** The category, or the part of one, that holds more of what a widget shows. */
-export function seeMoreCategory({ category_id = 0, content_id = [], title }: FeedWidget) {
+function seeMoreCategory({ category_id = 0, content_id = [], title }: FeedWidget) {
   const [first] = content_id;
-  return category_id > 0 ? { id: category_id, name: title, sub_cat: first } : { id: first, name: title };
+  return category_id > 0
+    ? { id: category_id, name: title, sub_cat: first ?? null }
+    : { id: first, name: title };
 }

@@ -1,7 +1,8 @@
 // One picture, video or animation, whichever the feed chooses.
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { CardButton, TouchableCard } from '@/components/Touchable';
+import { VideoWrapper } from '@/components/VideoWrapper';
 import { MEDIA_TYPE } from '@/core/AppConstants';
 import { LOTTIE_BASE_URL, NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -14,7 +15,6 @@ import { useAppStore } from '@/store';
 import { elementClick } from '../frame/taps';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
-import { Film } from './Film';
 import { INSET_WIDTH, mediaHeight } from './heights';
 import { useRowRests } from './useRowRests';
 import { useSound } from './useSound';
@@ -29,17 +29,14 @@ export function DynamicBanner(props: WidgetProps<ElementWidget>) {
   const width = isInset ? INSET_WIDTH : screenWidth;
   const size = { width, height: mediaHeight(widget, width) };
   return (
-    <Touchable
-      role="link"
-      accessibilityLabel={element.name}
-      onPress={() => elementClick(store, props, element, { isNamed: false })}
-    >
+    <TouchableCard onPress={() => elementClick(store, props, element, { isNamed: false })}>
+      <CardButton accessibilityLabel={element.name} style={StyleSheet.absoluteFill} />
       <Gradient colors={[widget.bg_color_1 || Colors.white, widget.bg_color_2 || Colors.white]}>
         <View style={[size, isInset && styles.inset]}>
           <Medium key={element.media} {...props} element={element} />
         </View>
       </Gradient>
-    </Touchable>
+    </TouchableCard>
   );
 }
 
@@ -53,7 +50,7 @@ function Medium({ element, ...props }: WidgetProps<ElementWidget> & { element: W
   const picture = NEW_BANNER + element.image;
   if (element.media_type === MEDIA_TYPE.VIDEO) {
     return (
-      <Film
+      <VideoWrapper
         videoUri={element.media}
         imgUrl={picture}
         repeat

@@ -17,21 +17,24 @@ export const MediaWidget = memo(function MediaWidget(props: WidgetProps<MediaRec
   const { widget } = props;
   // Deferred: drawn between the frames of whoever scrolls.
   const Media = useDeferredValue(useLater(true, fetchMedia));
+  const height = heightOf(widget);
   const marginBottom = widget.widget_type === 'videos_wd' ? 16 : wholeNumber(widget.bottom_padding);
   return (
     <View style={{ marginBottom }}>
-      <CategoryWidgetHeader {...props} {...seeMore(props)} />
+      <CategoryWidgetHeader {...props} {...headingOf(props)} />
       <WidgetGround widget={widget} hasOwnColors={false}>
-        <View style={{ height: heightOf(widget) }}>{Media && <Media {...props} />}</View>
+        <View style={{ height }}>{Media && height > 0 && <Media {...props} />}</View>
       </WidgetGround>
     </View>
   );
 });
 
-/** The other kinds lead nowhere. */
-function seeMore({ widget, host }: WidgetProps<MediaRecord>) {
+/** What is special about a kind's heading: mostly where See More leads, and most kinds have no such place. */
+function headingOf({ widget, host }: WidgetProps<MediaRecord>) {
   if (widget.widget_type === 'image_video_wd') {
-    return { action: widget.data?.info?.action, btnClick: host.btnClick };
+    // A picture keeps to the usual proportions here.
+    const heading = { ...widget, title_width: undefined };
+    return { widget: heading, action: widget.data?.info?.action, btnClick: host.btnClick };
   }
   if (widget.widget_type !== 'videos_wd') return {};
   const isMore = (widget.data?.items?.length ?? 0) > 3;

@@ -1,7 +1,8 @@
 // Videos side by side. The one in the middle plays, and where the feed asks for it, the next one follows by itself.
 import { useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { CardButton, TouchableCard } from '@/components/Touchable';
+import { VideoWrapper } from '@/components/VideoWrapper';
 import { NEW_BANNER } from '@/core/AppUrls';
 import type { ElementWidget } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
@@ -11,7 +12,6 @@ import { Dots } from '../banners/Dots';
 import { elementClick } from '../frame/taps';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
-import { Film } from './Film';
 import { INSET_WIDTH, mediaHeight } from './heights';
 import { useRowRests } from './useRowRests';
 import { useSound } from './useSound';
@@ -49,16 +49,15 @@ export function VideoCarousel(props: WidgetProps<ElementWidget>) {
     <>
       <SnappingRow ref={row} step={screenWidth} stops={slides.length} onHold={setHeld} onScroll={onScroll}>
         {slides.map((slide, position) => (
-          <Touchable
+          <TouchableCard
             key={position}
-            role="link"
-            accessibilityLabel={slide.name}
             onPress={() => elementClick(store, props, slide, { rank: position })}
             // Holds the row, and is no tap.
             onLongPress={() => setHeld(true)}
             style={styles.slide}
           >
-            <Film
+            <CardButton accessibilityLabel={slide.name} style={StyleSheet.absoluteFill} />
+            <VideoWrapper
               videoUri={slide.media}
               imgUrl={NEW_BANNER + slide.image}
               repeat={!widget.is_carousal_auto || position === last}
@@ -74,7 +73,7 @@ export function VideoCarousel(props: WidgetProps<ElementWidget>) {
               onError={() => setEnded(true)}
               style={[styles.video, { height: mediaHeight(widget, INSET_WIDTH) }]}
             />
-          </Touchable>
+          </TouchableCard>
         ))}
       </SnappingRow>
       {last > 0 && <Dots count={slides.length} active={current} isLight style={styles.dots} />}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
+import { VideoWrapper } from '@/components/VideoWrapper';
 import { IMG, NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -9,7 +10,6 @@ import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { RewardPill } from '../products/RewardPill';
-import { Film } from './Film';
 import { Foot } from './Foot';
 import { CARD_HEIGHT, CARD_WIDTH } from './heights';
 
@@ -31,14 +31,9 @@ export function VideoImageItem(props: VideoImageItemProps) {
   const badges = [item.safe_icon, item.fresh_icon].filter(Boolean);
   return (
     <View style={styles.card}>
-      <Touchable
-        role="link"
-        accessibilityLabel={item.name}
-        onPress={() => onPress(item)}
-        style={styles.media}
-      >
+      <TouchableCard onPress={() => onPress(item)} style={styles.media}>
         {item.is_video ? (
-          <Film
+          <VideoWrapper
             videoUri={item.preview_video_id}
             imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
             resizeMode="cover"
@@ -85,11 +80,13 @@ export function VideoImageItem(props: VideoImageItemProps) {
           }
           style={styles.nameGround}
         >
-          <NoScaleText
-            value={item.name}
-            numberOfLines={1}
-            style={[styles.name, { color: item.is_video ? Colors.white : Colors.black6 }]}
-          />
+          <CardButton>
+            <NoScaleText
+              value={item.name}
+              numberOfLines={1}
+              style={[styles.name, { color: item.is_video ? Colors.white : Colors.black6 }]}
+            />
+          </CardButton>
         </Gradient>
         {item.show_tracebility ? (
           <View style={styles.trace}>
@@ -106,7 +103,7 @@ export function VideoImageItem(props: VideoImageItemProps) {
             />
           </View>
         ) : null}
-      </Touchable>
+      </TouchableCard>
       <Foot item={item} addProduct={props.addProduct} removeProduct={props.removeProduct}>
         <RewardPill item={item} disabled={Boolean(item.out_of_stock)} />
       </Foot>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
+import { VideoWrapper } from '@/components/VideoWrapper';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -10,7 +11,6 @@ import { VIDEO_WGT_WIDTH } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import { RewardPill } from '../products/RewardPill';
-import { Film } from './Film';
 import { Foot } from './Foot';
 import { TILE_HEIGHT, TILE_VIDEO_HEIGHT } from './heights';
 
@@ -32,13 +32,8 @@ export function VideoTile(props: VideoTileProps) {
   const { item, info, isVisible, isInFocus, onEnd, vdoPressed, traceablityClick } = props;
   return (
     <View style={styles.tile}>
-      <Touchable
-        role="link"
-        accessibilityLabel={`The video of ${item.name}`}
-        onPress={() => vdoPressed(item)}
-        style={styles.frame}
-      >
-        <Film
+      <TouchableCard onPress={() => vdoPressed(item)} style={styles.frame}>
+        <VideoWrapper
           videoUri={item.preview_video_id}
           imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
           resizeMode="cover"
@@ -65,7 +60,9 @@ export function VideoTile(props: VideoTileProps) {
         </View>
         {item.name ? (
           <Gradient colors={[Colors.gradientBlack, Colors.gradientBlack2]} style={styles.nameGround}>
-            <NoScaleText value={item.name} numberOfLines={1} style={styles.name} />
+            <CardButton accessibilityLabel={`The video of ${item.name}`}>
+              <NoScaleText value={item.name} numberOfLines={1} style={styles.name} />
+            </CardButton>
           </Gradient>
         ) : null}
         {item.trac_text_new ? (
@@ -89,7 +86,7 @@ export function VideoTile(props: VideoTileProps) {
             />
           </Touchable>
         ) : null}
-      </Touchable>
+      </TouchableCard>
       <Foot item={item} addProduct={props.addProduct} removeProduct={props.removeProduct}>
         <RewardPill item={item} showsAlways />
       </Foot>

@@ -26,26 +26,44 @@ export const BtnComponent = memo(function BtnComponent(props: BtnComponentProps)
       <SubscribeBtn
         title={isSubscribed ? 'Subscribed' : 'Subscribe'}
         subscribed={isSubscribed}
+        name={item.name}
         onClick={() => navToSubscription?.(item)}
       />
     );
   }
-  return <NewAddBtn item={item} addProduct={addProduct} removeProduct={removeProduct} />;
+  return (
+    <NewAddBtn
+      item={item}
+      addProduct={addProduct}
+      removeProduct={removeProduct}
+      textStyle={styles.bold}
+      testIDs={testIDs}
+    />
+  );
 });
+
+const testIDs = {
+  add: 'Category Add Button Click',
+  minus: 'Category Remove Button Click',
+  quantity: 'Category Quantity View',
+  plus: 'Category Add Quantity Click',
+};
 
 interface SubscribeBtnProps {
   title: string;
   subscribed: boolean;
+  /** Of the product. */
+  name: string;
   onClick: () => void;
 }
 
-function SubscribeBtn({ title, subscribed, onClick }: SubscribeBtnProps) {
+function SubscribeBtn({ title, subscribed, name, onClick }: SubscribeBtnProps) {
   const text = (
     <NoScaleText value={title} style={[styles.text, subscribed && { color: Colors.skyBlueDark }]} />
   );
   if (subscribed) return <View style={[styles.button, styles.subscribed]}>{text}</View>;
   return (
-    <Touchable onPress={onClick} style={styles.button}>
+    <Touchable onPress={onClick} accessibilityLabel={`${title} to ${name}`} style={styles.button}>
       {text}
     </Touchable>
   );
@@ -60,6 +78,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.skyBlueDark,
   },
+  bold: { fontFamily: FontFamily.bold },
   subscribed: { width: 90, backgroundColor: Colors.skyBlueLight },
   text: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
 });

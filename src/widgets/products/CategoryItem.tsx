@@ -2,7 +2,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { TouchableCard } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
@@ -69,6 +69,7 @@ function Card(props: CardProps) {
         maxLine={maxLine}
         itemDesc={itemDesc}
         descTextColor={descTextColor}
+        opens={Boolean(openProduct && item.is_pdp_enable)}
       />
       <View style={styles.foot}>
         {isOOS ? (
@@ -87,15 +88,9 @@ function Card(props: CardProps) {
   );
   if (!openProduct) return <View style={[styles.card, size]}>{content}</View>;
   return (
-    // Not a button: those can't hold others.
-    <Touchable
-      role="link"
-      onPress={() => openProduct(item)}
-      accessibilityLabel={item.name}
-      style={[styles.card, size]}
-    >
+    <TouchableCard onPress={() => openProduct(item)} style={[styles.card, size]}>
       {content}
-    </Touchable>
+    </TouchableCard>
   );
 }
 

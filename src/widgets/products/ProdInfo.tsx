@@ -1,8 +1,9 @@
 // Name and prices on a product card. Every line keeps its height, also when it is empty, so that prices and buttons
 // stand in one line all along the row.
-import { memo } from 'react';
+import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { CardButton } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
@@ -17,20 +18,25 @@ interface ProdInfoProps {
   /** What is good about it, where the row has room for that. */
   itemDesc?: string;
   descTextColor?: string;
+  /** A tap on the card leads to the product's page. */
+  opens: boolean;
 }
 
 export const ProdInfo = memo(function ProdInfo(props: ProdInfoProps) {
   const { item, isOOS, isSubscriptionWd, maxLine, itemDesc, descTextColor } = props;
   const { striked_price = 0, selling_price = 0, weight_unit } = item;
   const isDescribed = itemDesc !== undefined;
+  const Name = props.opens ? CardButton : Fragment;
   return (
     <View style={isOOS && styles.dimmed}>
-      <NoScaleText
-        value={item.name}
-        numberOfLines={maxLine}
-        testID="CategoryProductWidgetSKULabel"
-        style={[styles.name, maxLine === 2 && styles.twoLines, isDescribed && { marginTop: 14 }]}
-      />
+      <Name>
+        <NoScaleText
+          value={item.name}
+          numberOfLines={maxLine}
+          testID="CategoryProductWidgetSKULabel"
+          style={[styles.name, maxLine === 2 && styles.twoLines, isDescribed && { marginTop: 14 }]}
+        />
+      </Name>
       {isDescribed && (
         <NoScaleText
           value={itemDesc}

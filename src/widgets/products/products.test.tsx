@@ -104,6 +104,12 @@ test.each<[what: string, item: Partial<ProductItem>, text: string, row?: Partial
   expect(page.textContent).toBe(text);
 });
 
+test('a carousel of which nothing more can be seen ends with its last product', async () => {
+  const data = { items: [tomato] };
+  const page = await show({ widget_type: 'square_prod_wd', show_see_more: 0, data });
+  expect(page.textContent).toBe('₹22500 gAdd');
+});
+
 test.each<[kind: ProductRowWidget['widget_type'], count: number, action: string, hasMore: boolean]>([
   ['cat_prod_wd', 1, 'category', true],
   ['cat_prod_wd', 1, '', false],

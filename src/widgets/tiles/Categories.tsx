@@ -7,9 +7,9 @@ import { CATEGORY_IMG_URL, WIDGET_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { CategoryGridWidget, CategoryTile } from '@/core/records/feed';
+import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import type { WidgetProps } from '../host';
-import { third } from './columns';
 
 export const Categories = memo(function Categories({ widget, host }: WidgetProps<CategoryGridWidget>) {
   const { items = [], info } = widget.data ?? {};
@@ -17,7 +17,12 @@ export const Categories = memo(function Categories({ widget, host }: WidgetProps
     <View style={styles.widget}>
       <View style={styles.titleRow}>
         <SidePicture name={info?.left_img} />
-        <NoScaleText value={widget.title ?? 'All Categories'} style={styles.title} />
+        <NoScaleText
+          role="heading"
+          aria-level={2}
+          value={widget.title ?? 'All Categories'}
+          style={styles.title}
+        />
         <SidePicture name={info?.right_img} />
       </View>
       <View style={styles.tiles}>
@@ -42,12 +47,7 @@ function SidePicture({ name }: { name?: string }) {
 function CategoryView({ category, onPress }: { category: CategoryTile; onPress: () => void }) {
   const { name, offer_text, rect_strip_img } = category;
   return (
-    <Touchable
-      onPress={onPress}
-      accessibilityLabel={name}
-      testID="CategoryListWidgetItemTouchable"
-      style={styles.tile}
-    >
+    <Touchable onPress={onPress} testID="CategoryListWidgetItemTouchable" style={styles.tile}>
       <View style={[styles.pictureBox, { backgroundColor: category.category_bg_color }]}>
         <Picture
           source={CATEGORY_IMG_URL + category.new_image_id}
@@ -80,6 +80,10 @@ function CategoryView({ category, onPress }: { category: CategoryTile; onPress: 
   );
 }
 
+const SIDE = 106;
+/** As much beside the tiles as between them. */
+const GAP = (screenWidth - 3 * SIDE) / 4;
+
 const styles = StyleSheet.create({
   widget: { marginBottom: 20, backgroundColor: Colors.white },
   titleRow: { marginTop: 12, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
@@ -92,16 +96,16 @@ const styles = StyleSheet.create({
   sidePicture: { width: 20, height: 20 },
   tiles: {
     marginTop: 12,
-    paddingHorizontal: 16,
+    paddingLeft: GAP,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    // Not spread evenly: the tiles of a short last row stay in their columns.
-    columnGap: 14,
-    rowGap: 12,
+    // Not spread evenly by the row: the tiles of a short last one stay in their columns.
+    columnGap: GAP,
+    rowGap: 10,
   },
-  tile: { width: third },
-  pictureBox: { height: third, borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
-  picture: { width: third, height: third },
+  tile: { width: SIDE },
+  pictureBox: { height: SIDE, borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
+  picture: { width: SIDE, height: SIDE },
   offer: { position: 'absolute', bottom: 0, left: 0, width: 90, height: 20 },
   offerText: { marginLeft: 8, marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.xSmall },
   nameBox: {

@@ -20,7 +20,7 @@ interface TileProps {
 
 export function Tile({ element, width, height, radius, onPress, nameStyle, textColor }: TileProps) {
   return (
-    <Touchable onPress={onPress} accessibilityLabel={element.name} style={{ width }}>
+    <Touchable onPress={onPress} accessibilityLabel={nameStyle ? undefined : element.name} style={{ width }}>
       <Picture source={NEW_BANNER + element.image} style={{ width, height, borderRadius: radius }} />
       {nameStyle && (
         <NoScaleText

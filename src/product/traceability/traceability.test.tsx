@@ -1,0 +1,72 @@
+import { act } from 'react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Overlays } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { fetchDeliveryStatus } from '@/core/api';
+import type { TraceAnswer } from '@/core/records/browse';
+import { configureStore, type Store } from '@/store';
+import { draw, tap } from '@/testing/draw';
+import { Popup, useTraceability } from '.';
+
+vi.mock('@/core/api');
+vi.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+
+let store: Store;
+/** Answers the requests, in the order in which they were sent. */
+let answers: ((answer: TraceAnswer) => Promise<void>)[];
+
+beforeEach(async () => {
+  answers = [];
+  vi.mocked(fetchDeliveryStatus).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push((answer) => act(async () => resolve(answer)));
+      }),
+  );
+  store = configureStore().store;
+  await draw(
+    <Provider store={store}>
+      <Overlays>
+        <Products />
+      </Overlays>
+    </Provider>,
+  );
+});
+
+function Products() {
+  const { traceablityClick, ...popup } = useTraceability();
+  return (
+    <>
+      <Touchable accessibilityLabel="Mango" onPress={() => traceablityClick('F1')} />
+      <Touchable accessibilityLabel="Okra" onPress={() => traceablityClick('F2')} />
+      <Popup {...popup} />
+    </>
+  );
+}
+
+const sheet = () => [...document.querySelectorAll('[role=dialog]')].at(-1)?.textContent;
+const from = (heading: string): TraceAnswer => ({ success: true, heading });
+
+test('the sheet opens at the tap, and never tells about the product before', async () => {
+  await tap('Mango');
+  expect(sheet()).toBe('');
+  await tap('Close');
+  await tap('Okra');
+  await answers[0]?.(from('Ratnagiri'));
+  expect(sheet()).toBe('');
+  await answers[1]?.(from('Kolar'));
+  expect(sheet()).toBe('Kolar');
+  await tap('Close');
+  await tap('Mango');
+  expect(sheet()).toBe('');
+});
+
+test.each([
+  [{ message: 'We lost its trace.' }, 'We lost its trace.'],
+  [undefined, 'Ohh! Something went wrong.'],
+])('a refusal with %o says "%s"', async (error, message) => {
+  await tap('Mango');
+  await answers[0]?.({ success: false, error });
+  expect(store.getState().appReducer.snackBar).toMatchObject({ message, error: true });
+});
