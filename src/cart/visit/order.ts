@@ -103,15 +103,18 @@ function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>, now
   if (answer.success && answer.data) return checkoutSuccessfull(visit, answer, answer.data, now);
   unlock(visit);
   const { error, use_cart_resp, cart_response } = answer;
-  // Whether the order has arrived isn't known. The next tap finds out: the service knows the cart by its id.
-  if (!error) return showOops(visit);
   if (use_cart_resp && cart_response) {
     const grams = cart_response.current_membership_quantity ?? 0;
     visit.store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
   }
-  reactToOrder(visit, answer);
+  const bill = visit.state.now.apiData;
+  if (error) reactToOrder(visit, answer);
+  // Whether the order has arrived isn't known. The next tap finds out: the service knows the cart by its id.
+  else showOops(visit);
   // Who has just added money must not read on the button that it is still to be paid.
-  if (visit.walletReplayDone && !use_cart_resp) visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  if (visit.walletReplayDone && visit.state.now.apiData === bill) {
+    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  }
 }
 
 function checkoutSuccessfull(

@@ -151,11 +151,12 @@ describe('a recharge', () => {
     await ended({ success: true });
     expect(orders).toHaveLength(2);
 
-    // From now on each refusal and each recharge only has the button tell the new amount.
+    // From now on a refusal, and a further recharge, only have the button tell what is still to be paid.
+    const known = checks.length;
     await orders[1].answer(short);
-    expect(checks).toHaveLength(2);
+    expect(checks).toHaveLength(known + 1);
     await ended({ success: true });
-    expect([orders.length, checks.length]).toEqual([2, 3]);
+    expect([orders.length, checks.length]).toEqual([2, known + 2]);
   });
 
   test('that somebody else has asked for orders nothing', async () => {

@@ -3,15 +3,19 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ElementWidget } from '@/core/records/feed';
+import { screenWidth } from '@/core/sizes';
 import { useAppStore } from '@/store';
 import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
 import { elementClick } from '../frame/taps';
 import { WidgetGround } from '../frame/WidgetGround';
 import type { WidgetProps } from '../host';
-import { half, third } from './columns';
 import { Tile } from './Tile';
 
 type TileWidgetProps = WidgetProps<ElementWidget>;
+
+/** Widths of tiles that share a line, 16 from the screen's sides. */
+const third = (screenWidth - 60) / 3;
+const half = (screenWidth - 48) / 2;
 
 export const SubCategory6 = memo(function SubCategory6(props: TileWidgetProps) {
   return <TileGrid {...props} width={third} height={third / 1.23529} radius={12} hasNames />;
