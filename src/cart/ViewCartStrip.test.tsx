@@ -52,6 +52,9 @@ test('tells what is in the cart, as long as there is something', async () => {
   expect(page.textContent).toBe('2 items₹245.5View Cart');
   await fill(30, 3);
   expect(page.textContent).toBe('1 item₹30.0View Cart');
+  // The reward wallet pays it all.
+  await fill(0, 1);
+  expect(page.textContent).toBe('1 item₹0.0View Cart');
   await fill(0);
   expect(page.textContent).toBe('');
 });

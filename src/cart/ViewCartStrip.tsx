@@ -32,8 +32,10 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
   const isWanted = useAppSelector(canOrder);
   const hasCoupons = useAppSelector(offersCoupons) && (!isFromCategoryDetail || fromOrderSuccessScr);
   // While the strip slides away, it still says what was in the cart.
-  const count = useLastPositive(useAppSelector((state) => Object.keys(selectCartLines(state)).length));
-  const value = useLastPositive(useAppSelector((state) => selectCart(state).cartValueWithReward ?? 0));
+  const lineCount = useAppSelector((state) => Object.keys(selectCartLines(state)).length);
+  const cartValue = useAppSelector((state) => selectCart(state).cartValueWithReward ?? 0);
+  const count = useLastWhile(isWanted, lineCount);
+  const value = useLastWhile(isWanted, cartValue);
   const { isMounted, shift } = useSlide(isWanted);
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
@@ -88,9 +90,9 @@ function offersCoupons({ appReducer }: RootState): boolean {
   return Boolean(appReducer.appConfig?.show_aov_strip && appReducer.aovCouponData?.aov_coupon_list?.length);
 }
 
-function useLastPositive(value: number): number {
+function useLastWhile(isWanted: boolean, value: number): number {
   const last = useRef(value);
-  if (value > 0) last.current = value;
+  if (isWanted) last.current = value;
   return last.current;
 }
 

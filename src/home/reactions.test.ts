@@ -102,6 +102,13 @@ test.each<
   ],
   [
     'placeMoved',
+    'a guest with a new cart moves on',
+    { appReducer: { locationResponse: { ...served, can_clear_cart: true } } },
+    { appReducer: { userLocation: home } },
+    ['SHOULD_REFRESH_FEED'],
+  ],
+  [
+    'placeMoved',
     'refused',
     {},
     { appReducer: { userTokenResult: asha, locationResponse: { success: false } } },
@@ -310,6 +317,20 @@ test('the sums of a cart that an older version has stored are reckoned once', ()
   // From now on nothing but the reward wallet can have brought it to 0.
   store.dispatch(make.updateCartItems({ cartItems: { 1: line }, cartValue: 120, cartValueWithReward: 0 }));
   expect(store.getState().appReducer.cart.cartValueWithReward).toBe(0);
+});
+
+test('a cart that a guest has filled uses the reward money as soon as it is known', () => {
+  follow();
+  const item = { id: 1, prod_id: 1, name: 'Okra', price: 60, reward_price_diff: 10 };
+  store.dispatch(
+    make.updateCartItems({ cartItems: { 1: { item, qty: 2 } }, cartValue: 120, cartValueWithReward: 120 }),
+  );
+  store.dispatch({
+    type: 'FETCH_WALLET_DETAIL_SUCCESS',
+    result: { balance: 0, bonus_balance: 15, sodexo_balance: 0 },
+  });
+  const { cart, rewardBalanceUsed } = store.getState().appReducer;
+  expect([cart.cartValue, cart.cartValueWithReward, rewardBalanceUsed]).toEqual([120, 105, 15]);
 });
 
 test('a new membership is celebrated for four seconds, also when Home closes meanwhile', () => {

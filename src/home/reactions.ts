@@ -11,12 +11,13 @@ import { getTimeStamp } from '@/core/time';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
-import { createCartId } from '@/product';
+import { createCartId, replaceCart } from '@/product';
 import {
   ActionCreators,
   type RootState,
   selectAccessToken,
   selectCartId,
+  selectRewardBalance,
   selectUser,
   selectUserLocation,
 } from '@/store';
@@ -192,6 +193,13 @@ export const reactions: Record<string, Reaction> = {
     if (!isRewardValuePending || !cart.cartValue || cart.cartValueWithReward) return;
     isRewardValuePending = false;
     store.dispatch(ActionCreators.updateCartItems(withRewardSums(cart, rewardBalanceUsed)));
+  },
+
+  /** A guest who signs in has filled the cart before anybody knew of the reward money. */
+  rewardsCame({ store, state }, { next, changed }) {
+    const { cart, walletDetail } = next.appReducer;
+    if (!state.now.isInFocus || !cart.cartItems || !walletDetail || !changed(selectRewardBalance)) return;
+    replaceCart(store, cart.cartItems, cart.flashDealItems);
   },
 
   /** While the popup says that the reward wallet ran short, nothing explains a reward price. */

@@ -58,7 +58,7 @@ export async function getNormalProduct(
   else store.dispatch(ActionCreators.showSnackBar({ message: COMMON_ERROR, error: true }));
 }
 
-/** Takes deals out of the cart that the widget no longer offers; called whenever the widget is drawn. */
+/** Takes deals out of the cart that the widget no longer offers. */
 export function expiredBannerRemove(store: Store, widget: FlashDealWidget): void {
   const dealsInCart = () => store.getState().appReducer.cart.flashDealItems ?? [];
   if (dealsInCart().length === 0) return;

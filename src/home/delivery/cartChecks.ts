@@ -21,9 +21,10 @@ export async function callClearCartApi({ store }: Home): Promise<void> {
 export function callCleanCart({ store }: Home, previous: RootState, next: RootState): void {
   store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
   const { locationResponse, userTokenResult } = next.appReducer;
-  if (!locationResponse?.can_clear_cart) return;
+  const before = previous.appReducer.locationResponse;
+  // Each answer counts once: what was put into the cart since then has the prices of the new place.
+  if (!locationResponse?.can_clear_cart || locationResponse === before) return;
   if (userTokenResult && !userTokenResult.is_new) {
-    const before = previous.appReducer.locationResponse;
     AnalyticsEvent(MOE_EVENT, userTokenResult.access_token, {
       eventName: 'cart_empty_locationUpdate',
       partnerChanged: before?.agent_id !== locationResponse.agent_id,

@@ -1,12 +1,13 @@
 // Who this phone is to the service: its own id, the advertising id, and the id of this install. Each is made once and
 // then kept.
+import { deliver } from '@/core/analytics/services';
 import { getDefaultAdvId, setUniqueId } from '@/core/api';
 import { getRemoteValue } from '@/core/remoteConfig';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { deviceId } from '@/platform/deviceInfo';
 import { sha256 } from '@/platform/digest';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators } from '@/store';
+import { ActionCreators, selectUser } from '@/store';
 import type { Home } from '../createHome';
 
 export function identifyDevice(home: Home): Promise<void> {
@@ -33,6 +34,13 @@ function setUuId({ store }: Home): void {
   const uuId = known || newInstallId();
   UserDataHolder.userData.uuId = uuId;
   if (!known) store.dispatch(ActionCreators.setUuId(uuId));
+}
+
+/** Reports belong to this install, and to the customer who is signed in. */
+export function reportIdentity({ store }: Home): void {
+  const userId = selectUser(store.getState())?.user_id;
+  if (userId) deliver('Firebase', 'setUserId', { userId: String(userId) });
+  deliver('Firebase', 'setUserProperty', { uuid: UserDataHolder.userData.uuId });
 }
 
 function newInstallId(): string {

@@ -54,7 +54,9 @@ test('a customer: first what the screen shows, then the rest, and nothing after 
     'cons/consumer/hamburger/menu/v3/',
     'cons/consumer/applaunchconfig/kelvoapp/v1/',
   ]);
-  expect(await sentBy(500)).toEqual(expect.arrayContaining(['appconfig/kelvoapp/', 'Home Screen View']));
+  expect(await sentBy(500)).toEqual(
+    expect.arrayContaining(['appconfig/kelvoapp/', 'Home Screen View', 'setUserId', 'setUserProperty']),
+  );
   expect(store.getState().localReducer.showLoader).toBe(false);
   expect(await sentBy(500)).toEqual(['cons/registration/address/correction/v1/']);
   await sentBy(1500);

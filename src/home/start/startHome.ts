@@ -26,7 +26,7 @@ import {
   loadTransportSwitch,
   loginData,
 } from './configuration';
-import { identifyDevice } from './identity';
+import { identifyDevice, reportIdentity } from './identity';
 import { chooseSplash } from './splashChoice';
 
 /** What has to wait until the first screen stands, in ms. The feed has the connection to itself until then. */
@@ -34,6 +34,7 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
   { after: 500, run: decideAboutLog },
   { after: 500, run: checkAppVersion },
   { after: 500, run: loadUspLottie },
+  { after: 500, run: reportIdentity },
   { after: 500, onlyForCustomers: true, run: loginData },
   { after: 500, onlyForCustomers: true, run: getRatingData },
   { after: 500, onlyForCustomers: true, run: twoSlotPopUpApi },
