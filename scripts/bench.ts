@@ -46,7 +46,10 @@ async function visit<T>(browser: Browser, target: Target, rate: number, then: (v
     const cdp = await context.newCDPSession(page);
     const bodies: Promise<Buffer>[] = [];
     page.on('response', (answer) => {
-      if (answer.request().resourceType() === 'script') bodies.push(answer.body());
+      if (answer.request().resourceType() !== 'script') return;
+      const body = answer.body();
+      body.catch(() => {}); // what comes after the start may be cut off by the visit's end
+      bodies.push(body);
     });
     await cdp.send('Runtime.enable');
     await cdp.send('Runtime.addBinding', { name: '__started' });

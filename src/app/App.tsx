@@ -18,6 +18,7 @@ import {
 } from '@/components/overlays';
 import { drawAlertsWith } from '@/core/alert';
 import { startNetworkLog } from '@/core/networkLog';
+import { startEarly } from '@/home';
 import { useFontsReady } from '@/platform/fonts';
 import { frame } from '@/platform/frame';
 import { StatusBarView } from '@/platform/StatusBar';
@@ -29,6 +30,7 @@ import { startUp } from './startUp';
 startNetworkLog();
 drawAlertsWith((message) => showDialog({ message }));
 const { store, persistor } = configureStore();
+persistor.subscribe(() => startEarly(store));
 
 // A browser doesn't know its own at the start, and would draw nothing until it has measured.
 const metrics = initialWindowMetrics ?? {

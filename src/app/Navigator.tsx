@@ -73,8 +73,9 @@ export function Navigator() {
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      loadMenu().catch(() => {});
-      loadAhead(LIKELY_NEXT);
+      loadAhead(LIKELY_NEXT)
+        .then(loadMenu)
+        .catch(() => {});
     }, AT_REST_MS);
     return () => clearTimeout(timer);
   }, []);

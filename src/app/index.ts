@@ -1,8 +1,8 @@
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
 import { App } from './App';
-import { loadAhead } from './screens';
+import { load } from './screens';
 
-// Its code comes while the rest of the app starts.
-loadAhead(['Home']);
+// Its code is here already, so that it is drawn at once.
+load('Home');
 registerRootComponent(App);

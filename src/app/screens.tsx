@@ -5,20 +5,24 @@ import { CommonHeader } from '@/components/CommonHeader';
 import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
 import type { Route, RouteName, ScreenProps } from '@/core/navigation';
+import { whenIdle } from '@/platform/idle';
 import { routeTable } from './routeTable';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
 
 const loaded = new Map<RouteName, AnyScreen>();
 
-async function load(name: RouteName): Promise<void> {
+export async function load(name: RouteName): Promise<void> {
   const route = routeTable[name] as Route<RouteName>;
   if (!loaded.has(name)) loaded.set(name, await route.load());
 }
 
 /** Fetches the code of screens that the customer will probably open, one after another. */
 export async function loadAhead(names: readonly RouteName[]): Promise<void> {
-  for (const name of names) await load(name).catch(() => {});
+  for (const name of names) {
+    await whenIdle();
+    await load(name).catch(() => {});
+  }
 }
 
 /** The component behind every route. */

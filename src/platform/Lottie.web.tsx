@@ -20,6 +20,8 @@ export function Lottie({ source, loop = true, onAnimationFinish, style }: Lottie
           // The player writes into the file it plays, and the store's records are frozen.
           ...('uri' in source ? { path: String(source.uri) } : { animationData: structuredClone(source) }),
         });
+        // As many pictures as the file has: more of them would keep a slow phone from answering taps.
+        animation.setSubframe(false);
         animation.addEventListener('complete', () => finish.current?.());
         stop = () => animation.destroy();
       })

@@ -77,13 +77,13 @@ const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps
 };
 
 export const Widget = memo(function Widget(props: WidgetProps) {
-  const { widget, index, host } = props;
+  const { widget, host } = props;
   // The service may know kinds that this version of the app doesn't.
   const [places, view] = widgets[widget.widget_type] ?? [nowhere, Nothing];
   if (!places.includes(host.screen)) return null;
   const View = view as ComponentType<WidgetProps>;
   return (
-    <WidgetRow widget={widget} index={index}>
+    <WidgetRow {...props}>
       <View {...props} />
     </WidgetRow>
   );

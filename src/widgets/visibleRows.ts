@@ -3,6 +3,7 @@
 //   const [visibleRows] = useState(createVisibleRows);
 //   onViewableItemsChanged={({ viewableItems }) => visibleRows.set(viewableItems.map(({ index }) => index))}
 import { useSyncExternalStore } from 'react';
+import { createDrawTurns } from './frame/drawTurns';
 import type { WidgetHost } from './host';
 
 export type VisibleRows = ReturnType<typeof createVisibleRows>;
@@ -20,6 +21,8 @@ export function createVisibleRows() {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
+    /** The list tells these where it is, in `onScroll`. */
+    turns: createDrawTurns(() => [...rows][0] ?? 0),
   };
 }
 

@@ -1,6 +1,14 @@
 // The scrolling body of Home.
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { type FlatList, type ListRenderItem, StyleSheet, View, type ViewToken } from 'react-native';
+import {
+  type FlatList,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+  type ViewToken,
+} from 'react-native';
 import { List } from '@/components/List';
 import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
@@ -24,9 +32,9 @@ export function FeedDashboard({ home }: { home: Home }) {
   const { status, edition, isRefreshing, topGap } = useWatched(feed.state, (fields) => fields);
 
   const list = useRef<FlatList>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new first page is shown from its top
+  // A new first page is shown from its top.
   useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (edition > 1) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [edition]);
 
   const [visibleRows] = useState(createVisibleRows);
@@ -42,6 +50,12 @@ export function FeedDashboard({ home }: { home: Home }) {
   const onViewableItemsChanged = useCallback(
     ({ viewableItems }: { viewableItems: ViewToken[] }) =>
       visibleRows.set(viewableItems.map(({ index }) => index)),
+    [visibleRows],
+  );
+
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      visibleRows.turns.moved(nativeEvent.contentOffset.y),
     [visibleRows],
   );
 
@@ -71,6 +85,7 @@ export function FeedDashboard({ home }: { home: Home }) {
         onRefresh={feed.pull}
         onEndReached={feed.loadMore}
         onEndReachedThreshold={readRemoteValue('feed_threshold', 5)}
+        onScroll={onScroll}
         onViewableItemsChanged={onViewableItemsChanged}
         viewabilityConfig={SEEN}
         style={styles.page}

@@ -4,6 +4,7 @@ import type { FeedPage, FeedWidget } from '@/core/records/feed';
 import { configureStore, ActionCreators as make, type Store } from '@/store';
 import { createHome, type Home } from '../createHome';
 import { onBlur, onFocus } from '../refresh';
+import { askEarly } from './createFeed';
 import { reloadFeedWhenAsked } from './reloads';
 
 vi.mock('@/core/api');
@@ -144,4 +145,16 @@ test('the deals of the first page count in the cart, until a page brings others'
   home.feed.reload();
   await next().answer(page(1, false));
   expect([home.feed.dealInfo, store.getState().localReducer.flashDealInfo]).toEqual([info, null]);
+});
+
+test('what was asked for before there was a Home is its first page, but not that of a reload', async () => {
+  asked = [];
+  askEarly(store);
+  home = createHome(store);
+  home.feed.reload();
+  expect(pages()).toEqual([1]);
+  await next().answer(page(1, false, 'early'));
+  expect(shown()).toEqual(['early']);
+  home.feed.reload();
+  expect(pages()).toEqual([1, 1]);
 });

@@ -33,6 +33,18 @@ export interface FeedState {
 
 export type Feed = ReturnType<typeof createFeed>;
 
+function ask(store: Store, page: number): Promise<FeedPage> {
+  const now = store.getState();
+  return feedApi({ userAccessToken: selectAccessToken(now), ...getLatLong(selectUserLocation(now)) }, page);
+}
+
+/** The first page of this run, if it was asked for before there was a Home. */
+let early: Promise<FeedPage> | undefined;
+
+export function askEarly(store: Store): void {
+  early = ask(store, 1);
+}
+
 export function createFeed(store: Store) {
   const state = watched<FeedState>({
     status: 'loading',
@@ -52,11 +64,9 @@ export function createFeed(store: Store) {
     if (currentRouteName() === 'NewLogin') return;
     const asked = round;
     store.dispatch(ActionCreators.setFeedPageCalled(page));
-    const now = store.getState();
-    const answer = await feedApi(
-      { userAccessToken: selectAccessToken(now), ...getLatLong(selectUserLocation(now)) },
-      page,
-    );
+    const asking = early ?? ask(store, page);
+    early = undefined;
+    const answer = await asking;
     if (asked !== round) return;
     store.dispatch(ActionCreators.setFeedLoader(false));
     if (answer.success && answer.data) return take(answer, page);

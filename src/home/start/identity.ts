@@ -7,29 +7,32 @@ import { UserDataHolder } from '@/core/UserDataHolder';
 import { deviceId } from '@/platform/deviceInfo';
 import { sha256 } from '@/platform/digest';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators, selectUser } from '@/store';
-import type { Home } from '../createHome';
+import { ActionCreators, type Store, selectUser } from '@/store';
 
-export function identifyDevice(home: Home): Promise<void> {
+interface Owner {
+  store: Store;
+}
+
+export function identifyDevice(home: Owner): Promise<void> {
   setPhoneId(home);
   setUuId(home);
   return setAdvId(home);
 }
 
-function setPhoneId({ store }: Home): void {
+function setPhoneId({ store }: Owner): void {
   const { uniqueID } = store.getState().appReducer;
   if (!uniqueID && deviceId) store.dispatch(ActionCreators.setUniqueID(deviceId));
   setUniqueId(uniqueID || deviceId);
 }
 
-async function setAdvId({ store }: Home): Promise<void> {
+async function setAdvId({ store }: Owner): Promise<void> {
   const known = store.getState().appReducer.advId;
   const advId = known || (await UtilityManager.getAdvertisingId()).advertisingId || getDefaultAdvId();
   UserDataHolder.userData.advId = advId;
   if (!known) store.dispatch(ActionCreators.setAdvId(advId));
 }
 
-function setUuId({ store }: Home): void {
+function setUuId({ store }: Owner): void {
   const known = store.getState().appReducer.uuId;
   const uuId = known || newInstallId();
   UserDataHolder.userData.uuId = uuId;
@@ -37,7 +40,7 @@ function setUuId({ store }: Home): void {
 }
 
 /** Reports belong to this install, and to the customer who is signed in. */
-export function reportIdentity({ store }: Home): void {
+export function reportIdentity({ store }: Owner): void {
   const userId = selectUser(store.getState())?.user_id;
   if (userId) deliver('Firebase', 'setUserId', { userId: String(userId) });
   deliver('Firebase', 'setUserProperty', { uuid: UserDataHolder.userData.uuId });

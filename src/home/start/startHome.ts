@@ -1,6 +1,6 @@
 // Everything that Home does once when it opens.
 
-import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
+import { IS_TEST_MODE_ON, USP_HEADER_LOTTIE } from '@/core/AppUrls';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { downloadLottieJson, fetchAnimation } from '@/core/animations';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
@@ -10,9 +10,10 @@ import { session } from '@/core/session';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { askToNotify } from '@/platform/notifications';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators, selectAccessToken, selectCartLines, selectUser } from '@/store';
+import { ActionCreators, type Store, selectAccessToken, selectCartLines, selectUser } from '@/store';
 import type { Home } from '../createHome';
 import { checkLocationAndAccessToken, isInSocietyData } from '../delivery/newCustomer';
+import { askEarly } from '../feed/createFeed';
 import { branchListner } from '../links/links';
 import { getRatingData, tellNothingIsDue, twoSlotPopUpApi } from '../popups/checks';
 import { followStore } from '../reactions';
@@ -51,6 +52,15 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
   { after: 3000, run: () => void askToNotify() },
   { after: 3000, run: () => void downloadLottieJson() },
 ];
+
+/** A customer's first page is on its way while React still draws the screen for it. */
+export function startEarly(store: Store): void {
+  // Testers may have chosen another address, which isn't set yet.
+  if (IS_TEST_MODE_ON || !selectAccessToken(store.getState())) return;
+  applyStoredData({ store });
+  identifyDevice({ store });
+  askEarly(store);
+}
 
 /** Returns what to do when Home closes. */
 export function startHome(home: Home): () => void {
@@ -99,7 +109,7 @@ function fetchSubscriptionConstant({ store }: Home): void {
   store.dispatch(ActionCreators.fetchSubscriptionConstant(selectAccessToken(store.getState())));
 }
 
-function applyStoredData({ store }: Home): void {
+function applyStoredData({ store }: Pick<Home, 'store'>): void {
   session.userTokenData = selectUser(store.getState());
   const { enable_http_client } = store.getState().appReducer;
   UserDataHolder.enable_http_client = { ...UserDataHolder.enable_http_client, ...enable_http_client };

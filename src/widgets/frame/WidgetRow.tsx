@@ -1,35 +1,44 @@
-// A row of a feed. Most rows come into being while somebody scrolls: they take their place at once, and are drawn in
-// small steps, between the frames.
-import { type ReactNode, useDeferredValue } from 'react';
+// A row of a feed. Most rows come into being while somebody scrolls: they take their place at once, and are drawn when
+// it's their turn.
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import type { FeedWidget } from '@/core/records/feed';
-
-interface WidgetRowProps {
-  widget: FeedWidget;
-  index: number;
-  children: ReactNode;
-}
+import type { WidgetProps } from '../host';
 
 /** Drawn without delay. */
 const ROWS_OF_FIRST_SCREEN = 4;
-/** Until a row has been seen, nobody knows how high it is. */
+/** Until a row of its kind has been seen, nobody knows how high it is. */
 const USUAL_HEIGHT = 300;
 
-/** So that nothing jumps when the list draws a row again that it has dropped meanwhile. */
-const heights = new WeakMap<FeedWidget, number>();
+/** So that nothing jumps when a row is drawn, or drawn again after the list has dropped it. */
+const heights = new WeakMap<object, number>();
+const usualHeights = new Map<string, number>();
 
-export function WidgetRow({ widget, index, children }: WidgetRowProps) {
-  const isReady = useDeferredValue(true, index < ROWS_OF_FIRST_SCREEN);
+export function WidgetRow({ widget, index, host, children }: WidgetProps & { children: ReactNode }) {
+  const turns = host.visibleRows?.turns;
+  const [isReady, setReady] = useState(index < ROWS_OF_FIRST_SCREEN || !turns);
+  useEffect(() => {
+    // In small steps, between the frames.
+    if (!isReady) return turns?.wait(index, () => startTransition(() => setReady(true)));
+  }, [isReady, turns, index]);
+
   if (!isReady) {
+    const height = heights.get(widget) ?? usualHeights.get(widget.widget_type) ?? USUAL_HEIGHT;
     return (
-      <View style={[styles.place, { height: heights.get(widget) ?? USUAL_HEIGHT }]}>
+      <View style={[styles.place, { height }]}>
         <View style={styles.ground} />
       </View>
     );
   }
   return (
-    <View onLayout={({ nativeEvent }) => heights.set(widget, nativeEvent.layout.height)}>{children}</View>
+    <View
+      onLayout={({ nativeEvent }) => {
+        heights.set(widget, nativeEvent.layout.height);
+        usualHeights.set(widget.widget_type, nativeEvent.layout.height);
+      }}
+    >
+      {children}
+    </View>
   );
 }
 

@@ -1,0 +1,8 @@
+/** When the phone has time to spare: no screen is being drawn, and no list follows a finger. */
+export function whenIdle(): Promise<void> {
+  return new Promise((done) => {
+    // Not every browser tells.
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => done());
+    else setTimeout(done);
+  });
+}
