@@ -1,5 +1,6 @@
 // Animations that must play at once when their moment comes: Home fetches them ahead, once in a run.
 import { useSyncExternalStore } from 'react';
+import { whenIdle } from '@/platform/idle';
 import {
   D2_LOTTIE,
   FLASH_DEAL_LOTTIE,
@@ -46,6 +47,7 @@ const watchers = new Set<() => void>();
 export async function downloadLottieJson(): Promise<void> {
   for (const [name, address] of Object.entries(addresses) as [AnimationName, string][]) {
     if (loaded.has(name)) continue;
+    await whenIdle();
     const animation = await fetchAnimation(address);
     if (!animation) continue;
     loaded.set(name, animation);
