@@ -7,7 +7,7 @@ import type { Browser, CDPSession, Page } from 'playwright-core';
 import { watchFrames, watchStart } from '../bench/watch.ts';
 import { startService } from '../service/main.ts';
 import { allCustomers, signIn } from '../service/world/people/customers.ts';
-import { build, buildWhenNeeded, OUT } from './build.ts';
+import { buildWhenNeeded, bundle, OUT } from './build.ts';
 import { openBrowser } from './chromium.ts';
 
 /**
@@ -122,7 +122,7 @@ const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[numbers
 
 await buildWhenNeeded();
 const bare = mkdtempSync(join(tmpdir(), 'kelvo-bare-'));
-await build(['web'], bare, 'bench/bare');
+await bundle(['web'], bare, 'bench/bare');
 
 const ours = await startService({ port: 0, app: OUT, control: true });
 const plain = await startService({ port: 0, app: bare });

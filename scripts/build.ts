@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { cutIntoParts } from './parts.ts';
 
 const INPUTS = ['src', 'public', 'app.json', 'package-lock.json', 'tsconfig.json'];
 
@@ -8,7 +9,13 @@ const INPUTS = ['src', 'public', 'app.json', 'package-lock.json', 'tsconfig.json
 export const OUT = process.env.OUT ?? 'dist';
 
 /** Makes the bundles of the named platforms; needs no internet. */
-export function build(platforms: string[], out = OUT, project = '.'): Promise<void> {
+export async function build(platforms: string[], out = OUT): Promise<void> {
+  await bundle(platforms, out);
+  if (platforms.includes('web')) cutIntoParts(out);
+}
+
+/** The same, as the bundler leaves it. */
+export function bundle(platforms: string[], out: string, project = '.'): Promise<void> {
   const args = ['expo', 'export', '--output-dir', resolve(out), ...platforms.flatMap((name) => ['-p', name])];
   // On the web each kilobyte is waited for, so what nobody imports is left out.
   const small = platforms.includes('web')

@@ -1,11 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  initialWindowMetrics,
-  SafeAreaInsetsContext,
-  SafeAreaProvider,
-  useSafeAreaInsets,
-} from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import {
   Overlays,
@@ -17,48 +12,49 @@ import {
   ToastComponentWithIcon,
 } from '@/components/overlays';
 import { drawAlertsWith } from '@/core/alert';
-import { startNetworkLog } from '@/core/networkLog';
-import { startEarly } from '@/home';
+import { prepareHome } from '@/home';
 import { useFontsReady } from '@/platform/fonts';
-import { frame } from '@/platform/frame';
+import { SafeArea } from '@/platform/SafeArea';
 import { StatusBarView } from '@/platform/StatusBar';
-import { configureStore, PersistenceGate } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Navigator } from './Navigator';
+import { persistor, store } from './restore';
 import { startUp } from './startUp';
 
-startNetworkLog();
 drawAlertsWith((message) => showDialog({ message }));
-const { store, persistor } = configureStore();
-persistor.subscribe(() => startEarly(store));
 
-// A browser doesn't know its own at the start, and would draw nothing until it has measured.
-const metrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, ...frame },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
+/** So long the splash waits for the shop's first page, which is then drawn in one go with the rest. */
+const NEAR_MS = 100;
+const canBeDrawn = new Promise<void>((done) => {
+  persistor.subscribe(() => {
+    prepareHome(store).then(done);
+    setTimeout(done, NEAR_MS);
+  });
+});
 
 export function App() {
   useEffect(startUp, []);
   const hasFonts = useFontsReady();
-  if (!hasFonts) return null;
+  const [isSplash, setIsSplash] = useState(true);
+  useEffect(() => {
+    canBeDrawn.then(() => setIsSplash(false));
+  }, []);
+  if (!hasFonts || isSplash) return null;
 
   return (
     <Provider store={store}>
-      <PersistenceGate persistor={persistor}>
-        <SafeAreaProvider initialMetrics={metrics}>
-          <StatusBarView />
-          <BelowStatusBar>
-            <ErrorBoundary store={store}>
-              <Overlays>
-                <Navigator />
-              </Overlays>
-              <ProgressBarComponent />
-              <Messages />
-            </ErrorBoundary>
-          </BelowStatusBar>
-        </SafeAreaProvider>
-      </PersistenceGate>
+      <SafeArea>
+        <StatusBarView />
+        <BelowStatusBar>
+          <ErrorBoundary store={store}>
+            <Overlays>
+              <Navigator />
+            </Overlays>
+            <ProgressBarComponent />
+            <Messages />
+          </ErrorBoundary>
+        </BelowStatusBar>
+      </SafeArea>
     </Provider>
   );
 }

@@ -1,4 +1,4 @@
-import '@expo/metro-runtime';
+import './restore';
 import { registerRootComponent } from 'expo';
 import { App } from './App';
 import { load } from './screens';

@@ -1,4 +1,5 @@
 // The last HTTP exchanges of this run, for the testers' viewer. Secrets don't get in.
+import { whenIdle } from '@/platform/idle';
 import { settings } from './settings';
 import { withoutSecrets } from './withoutSecrets';
 
@@ -34,9 +35,8 @@ export function startNetworkLog(): void {
       method: init?.method ?? 'GET',
       url: String(input instanceof Request ? input.url : input),
       startedAt: Date.now(),
-      headers: withoutSecrets(init?.headers),
-      body: typeof init?.body === 'string' ? readable(init.body) : undefined,
     };
+    keepQuestion(exchange, init);
     exchanges.unshift(exchange);
     exchanges.length = Math.min(exchanges.length, KEPT);
     try {
@@ -52,7 +52,16 @@ export function startNetworkLog(): void {
   };
 }
 
+// Nobody reads the log at once, and the customer waits for what was asked.
+
+async function keepQuestion(exchange: Exchange, { headers, body }: RequestInit = {}): Promise<void> {
+  await whenIdle();
+  exchange.headers = withoutSecrets(headers);
+  if (typeof body === 'string') exchange.body = readable(body);
+}
+
 async function keepAnswer(exchange: Exchange, answer: Response): Promise<void> {
+  await whenIdle();
   try {
     exchange.answer = readable(await answer.text());
   } catch {

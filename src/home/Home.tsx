@@ -5,8 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
 import { useLater } from '@/components/useLater';
 import { useWatched } from '@/core/watched';
+import { afterPaint } from '@/platform/idle';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
-import { createHome } from './createHome';
+import { openHome } from './createHome';
 import { FeedDashboard } from './feed/FeedDashboard';
 import { GuestStrip } from './GuestStrip';
 import { HomeHeader } from './header/HomeHeader';
@@ -18,7 +19,7 @@ const fetchPopups = async () => (await import('./popups/Popups')).Popups;
 
 export function Home() {
   const store = useAppStore();
-  const [home] = useState(() => createHome(store));
+  const [home] = useState(() => openHome(store));
   // Such a guest sees the login screen at once, and nothing of the shop in between.
   const [isClosed] = useState(() => isSentToLogin(home));
   const mayHavePopups = useWatched(
@@ -29,12 +30,16 @@ export function Home() {
   const Popups = useLater(mayHavePopups || explainsReward, fetchPopups);
   const isGuest = useAppSelector((state) => !selectAccessToken(state));
 
-  useEffect(() => startHome(home), [home]);
+  useEffect(() => afterPaint(() => startHome(home)), [home]);
   useFocusEffect(
-    useCallback(() => {
-      onFocus(home);
-      return () => onBlur(home);
-    }, [home]),
+    useCallback(
+      () =>
+        afterPaint(() => {
+          onFocus(home);
+          return () => onBlur(home);
+        }),
+      [home],
+    ),
   );
 
   if (isClosed) return null;

@@ -1,7 +1,7 @@
 // One visit to Home: what its operations and its views share.
 
 import { type Watched, watched } from '@/core/watched';
-import type { Store } from '@/store';
+import { type Store, selectAccessToken } from '@/store';
 import { createFeed, type Feed } from './feed/createFeed';
 import { type HomeState, initialHomeState } from './homeState';
 
@@ -18,6 +18,21 @@ export interface Home {
   /** A timer that ends with Home. */
   later(delay: number, action: () => void): void;
   close(): void;
+}
+
+let prepared: Home | undefined;
+
+/** Loads a customer's first page before there is a screen, which can then be drawn with it at once. */
+export async function prepareHome(store: Store): Promise<void> {
+  if (!selectAccessToken(store.getState())) return;
+  prepared = createHome(store);
+  await prepared.feed.open();
+}
+
+export function openHome(store: Store): Home {
+  const home = prepared ?? createHome(store);
+  prepared = undefined;
+  return home;
 }
 
 export function createHome(store: Store): Home {

@@ -5,3 +5,6 @@ export const storage = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   set: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
 };
+
+/** Reads without waiting, where that is possible; a phone's disk has to be waited for. */
+export const readAtOnce: ((key: string) => string | null) | null = null;

@@ -3,3 +3,5 @@ export const storage = {
   get: async (key: string): Promise<string | null> => localStorage.getItem(key),
   set: async (key: string, text: string): Promise<void> => localStorage.setItem(key, text),
 };
+
+export const readAtOnce = (key: string): string | null => localStorage.getItem(key);

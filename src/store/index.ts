@@ -3,7 +3,6 @@ export { ActionCreators } from './ActionCreators';
 export { batch } from './batch';
 export { configureStore } from './configureStore';
 export { useAppDispatch, useAppSelector, useAppStore } from './hooks';
-export { PersistenceGate } from './PersistenceGate';
 export { requestOf } from './RequestWorkers';
 export type * from './records';
 export type { RootState, Store } from './rootReducer';

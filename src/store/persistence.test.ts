@@ -20,7 +20,8 @@ const stored = () => JSON.parse(localStorage.getItem('root') ?? 'null');
 /** A start of the app, up to where its first screen may be drawn. */
 async function start() {
   const { store, persistor } = configureStore();
-  expect(persistor.isRestored()).toBe(false);
+  // A browser has it at once, and so does its first screen.
+  expect(persistor.isRestored()).toBe(!phone.secrets);
   await new Promise<void>((done) => persistor.subscribe(done));
   return store;
 }
@@ -104,7 +105,9 @@ test.each([
 });
 
 test('a storage that fails neither stops the start nor a later write', async () => {
-  vi.spyOn(storage, 'get').mockRejectedValueOnce(new Error('Blocked'));
+  vi.spyOn(localStorage, 'getItem').mockImplementationOnce(() => {
+    throw new Error('Blocked');
+  });
   const store = await start();
   write.mockRejectedValueOnce(new Error('Full'));
   store.dispatch(make.updateCartId('4-1'));

@@ -3,7 +3,7 @@
 
 import { watchAppState } from '@/platform/appState';
 import { secrets } from '@/platform/secrets';
-import { storage } from '@/platform/storage';
+import { readAtOnce, storage } from '@/platform/storage';
 import type { AppState } from './appReducer';
 import { initialAppState } from './appReducer';
 import { restoredState } from './restoredState';
@@ -16,12 +16,12 @@ const WRITE_AFTER_MS = 500;
 /** Tells when the stored slice is back; no screen may be drawn or send an action before. */
 export interface Persistor {
   isRestored(): boolean;
-  /** Calls once, when it is. Returns the way to stop. */
-  subscribe(listener: () => void): () => void;
+  /** Calls once, when it is, or now if it is already. */
+  subscribe(listener: () => void): void;
 }
 
 export function persist(store: Store): Persistor {
-  const listeners = new Set<() => void>();
+  const listeners: (() => void)[] = [];
   let isRestored = false;
   let written: AppState;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -36,7 +36,7 @@ export function persist(store: Store): Persistor {
     save(state).catch(() => {});
   }
 
-  load().then((state) => {
+  function restore(state: AppState) {
     store.dispatch({ type: 'RESTORED', appReducer: state });
     written = state;
     store.subscribe(() => {
@@ -47,13 +47,16 @@ export function persist(store: Store): Persistor {
     });
     isRestored = true;
     for (const listener of listeners) listener();
-  });
+  }
+
+  if (readAtOnce && !secrets) restore(read(() => readAtOnce?.(KEY) ?? null));
+  else load().then(restore);
 
   return {
     isRestored: () => isRestored,
     subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
+      if (isRestored) listener();
+      else listeners.push(listener);
     },
   };
 }
@@ -81,7 +84,7 @@ async function load(): Promise<AppState> {
     storage.get(KEY).catch(() => null),
     secrets?.get(TOKEN).catch(() => null),
   ]);
-  const state = read(text);
+  const state = read(() => text);
   if (!secrets) return state;
   keptToken = token ?? null;
   return {
@@ -91,9 +94,9 @@ async function load(): Promise<AppState> {
   };
 }
 
-function read(text: string | null): AppState {
+function read(get: () => string | null): AppState {
   try {
-    return restoredState(JSON.parse(text ?? 'null'));
+    return restoredState(JSON.parse(get() ?? 'null'));
   } catch {
     return initialAppState;
   }

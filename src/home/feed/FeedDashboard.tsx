@@ -68,7 +68,7 @@ export function FeedDashboard({ home }: { home: Home }) {
         data={widgets}
         keyExtractor={keyOf}
         renderItem={renderItem}
-        initialNumToRender={3}
+        initialNumToRender={2}
         ListHeaderComponent={headerScrolls ? <FeedHeader /> : null}
         ListHeaderComponentStyle={{ marginBottom: topGap }}
         stickyHeaderIndices={isSticky ? FIRST : undefined}

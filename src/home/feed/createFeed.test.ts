@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { feedApi } from '@/core/api';
 import type { FeedPage, FeedWidget } from '@/core/records/feed';
+import { whenIdle } from '@/platform/idle';
 import { configureStore, ActionCreators as make, type Store } from '@/store';
 import { createHome, type Home } from '../createHome';
+import { askEarly } from '../firstPage';
 import { onBlur, onFocus } from '../refresh';
-import { askEarly } from './createFeed';
 import { reloadFeedWhenAsked } from './reloads';
 
 vi.mock('@/core/api');
@@ -23,6 +24,7 @@ beforeEach(() => {
       const answer = async (content: FeedPage) => {
         resolve(content);
         await new Promise((done) => setTimeout(done));
+        await whenIdle();
       };
       asked.push({ page, answer });
     });
@@ -149,7 +151,9 @@ test('the deals of the first page count in the cart, until a page brings others'
 
 test('what was asked for before there was a Home is its first page, but not that of a reload', async () => {
   asked = [];
+  store.dispatch(make.setUserContext({ access_token: 't' }));
   askEarly(store);
+  expect(pages()).toEqual([1]);
   home = createHome(store);
   home.feed.reload();
   expect(pages()).toEqual([1]);

@@ -1,22 +1,15 @@
 // The pages of the home feed: which one is asked for next, and what becomes of the answers. The widgets themselves
 // are in the store.
 
-import { getLatLong } from '@/core/address';
 import { fireBaseEvent } from '@/core/analytics/AnalyticsEvent';
-import { feedApi } from '@/core/api';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { currentRouteName } from '@/core/navigation';
 import type { FeedPage, FlashDealInfo } from '@/core/records/feed';
 import { watched } from '@/core/watched';
+import { whenIdle } from '@/platform/idle';
 import { expiredBannerRemove } from '@/product';
-import {
-  ActionCreators,
-  type Store,
-  selectAccessToken,
-  selectCartLines,
-  selectUser,
-  selectUserLocation,
-} from '@/store';
+import { ActionCreators, type Store, selectAccessToken, selectCartLines, selectUser } from '@/store';
+import { askForPage, takeEarly } from '../firstPage';
 
 export interface FeedState {
   /** Of the first page. */
@@ -32,18 +25,6 @@ export interface FeedState {
 }
 
 export type Feed = ReturnType<typeof createFeed>;
-
-function ask(store: Store, page: number): Promise<FeedPage> {
-  const now = store.getState();
-  return feedApi({ userAccessToken: selectAccessToken(now), ...getLatLong(selectUserLocation(now)) }, page);
-}
-
-/** The first page of this run, if it was asked for before there was a Home. */
-let early: Promise<FeedPage> | undefined;
-
-export function askEarly(store: Store): void {
-  early = ask(store, 1);
-}
 
 export function createFeed(store: Store) {
   const state = watched<FeedState>({
@@ -64,9 +45,7 @@ export function createFeed(store: Store) {
     if (currentRouteName() === 'NewLogin') return;
     const asked = round;
     store.dispatch(ActionCreators.setFeedPageCalled(page));
-    const asking = early ?? ask(store, page);
-    early = undefined;
-    const answer = await asking;
+    const answer = await (takeEarly() ?? askForPage(store, page));
     if (asked !== round) return;
     store.dispatch(ActionCreators.setFeedLoader(false));
     if (answer.success && answer.data) return take(answer, page);
@@ -94,8 +73,14 @@ export function createFeed(store: Store) {
     }
     if (!has_next) return;
     nextPage = page + 1;
-    // Most customers scroll beyond the first page.
-    if (nextPage === 2) load(2);
+    if (nextPage === 2) followUp();
+  }
+
+  /** Most customers scroll beyond the first page. It's drawn before the second one is asked for. */
+  async function followUp(): Promise<void> {
+    const asked = round;
+    await whenIdle();
+    if (asked === round) load(2);
   }
 
   function welcomeMember(celebration: number): void {
@@ -114,7 +99,7 @@ export function createFeed(store: Store) {
     if (!selectUser(store.getState())?.is_new) expiredBannerRemove(store, deals);
   }
 
-  function reload(): void {
+  async function reload(): Promise<void> {
     if (store.getState().localReducer.clearFeed) {
       store.dispatch(ActionCreators.setFeedData({ page: 1 }));
       store.dispatch(ActionCreators.setClearFeed(false));
@@ -122,14 +107,21 @@ export function createFeed(store: Store) {
     round += 1;
     nextPage = 1;
     state.set({ status: 'loading', hasNext: true });
-    load(1);
+    await load(1);
   }
+
+  let opening: Promise<void> | undefined;
 
   return {
     state,
     /** The rules of the last deals that were offered. */
     get dealInfo() {
       return dealInfo;
+    },
+    /** Loads the first page, if that hasn't begun. Over when it's in the store, or lost. */
+    open(): Promise<void> {
+      opening ??= reload();
+      return opening;
     },
     reload,
     /** The customer pulls the list down. */

@@ -1,19 +1,18 @@
 // Everything that Home does once when it opens.
 
-import { IS_TEST_MODE_ON, USP_HEADER_LOTTIE } from '@/core/AppUrls';
+import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { downloadLottieJson, fetchAnimation } from '@/core/animations';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { checkSize } from '@/core/debugLog';
 import { checkLoggingCondition } from '@/core/debugLogAtStart';
 import { session } from '@/core/session';
-import { UserDataHolder } from '@/core/UserDataHolder';
 import { askToNotify } from '@/platform/notifications';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators, type Store, selectAccessToken, selectCartLines, selectUser } from '@/store';
+import { ActionCreators, selectAccessToken, selectCartLines } from '@/store';
 import type { Home } from '../createHome';
 import { checkLocationAndAccessToken, isInSocietyData } from '../delivery/newCustomer';
-import { askEarly } from '../feed/createFeed';
+import { applyStoredData } from '../firstPage';
 import { branchListner } from '../links/links';
 import { getRatingData, tellNothingIsDue, twoSlotPopUpApi } from '../popups/checks';
 import { followStore } from '../reactions';
@@ -53,23 +52,14 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
   { after: 3000, run: () => void downloadLottieJson() },
 ];
 
-/** A customer's first page is on its way while React still draws the screen for it. */
-export function startEarly(store: Store): void {
-  // Testers may have chosen another address, which isn't set yet.
-  if (IS_TEST_MODE_ON || !selectAccessToken(store.getState())) return;
-  applyStoredData({ store });
-  identifyDevice({ store });
-  askEarly(store);
-}
-
 /** Returns what to do when Home closes. */
 export function startHome(home: Home): () => void {
   const { store } = home;
-  applyStoredData(home);
+  applyStoredData(store);
   const identified = identifyDevice(home);
   if (isSentToLogin(home)) sendToLogin(home);
   else {
-    home.feed.reload();
+    home.feed.open();
     identified.then(() => appLaunchConfig(home));
   }
   const stops = [followStore(home), setAppStateListener(home)];
@@ -107,12 +97,6 @@ function startForCustomer(home: Home, accessToken: string): void {
 
 function fetchSubscriptionConstant({ store }: Home): void {
   store.dispatch(ActionCreators.fetchSubscriptionConstant(selectAccessToken(store.getState())));
-}
-
-function applyStoredData({ store }: Pick<Home, 'store'>): void {
-  session.userTokenData = selectUser(store.getState());
-  const { enable_http_client } = store.getState().appReducer;
-  UserDataHolder.enable_http_client = { ...UserDataHolder.enable_http_client, ...enable_http_client };
 }
 
 async function decideAboutLog({ store }: Home): Promise<void> {
