@@ -3,8 +3,8 @@
 import '@expo/metro-runtime';
 import { startNetworkLog } from '@/core/networkLog';
 import { askEarly } from '@/home/firstPage';
-import { configureStore } from '@/store';
+import { configureStore, selectIsTester } from '@/store';
 
-startNetworkLog();
 export const { store, persistor } = configureStore();
+startNetworkLog(() => selectIsTester(store.getState()));
 persistor.subscribe(() => askEarly(store));

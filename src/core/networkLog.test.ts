@@ -2,13 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { exchanges, startNetworkLog } from './networkLog';
 
 const original = globalThis.fetch;
+let isTester = true;
 const answers = vi.fn<() => Promise<Response>>();
 const json = (body: string) => new Response(body, { headers: { 'content-type': 'application/json' } });
 
 beforeEach(() => {
   exchanges.length = 0;
   globalThis.fetch = answers as unknown as typeof fetch;
-  startNetworkLog();
+  startNetworkLog(() => isTester);
 });
 afterEach(() => {
   globalThis.fetch = original;
@@ -25,6 +26,16 @@ test('an exchange is kept without what signs a customer in, and the caller still
   expect((await answer.json()).user.access_token).toBe('t0p');
   await vi.waitFor(() => expect(exchanges[0].answer).toBe('{"user":{"name":"Asha"}}'));
   expect(exchanges[0]).toMatchObject({ status: 200, headers: { uuid: '7' }, body: '{"phone":"98"}' });
+});
+
+test('for customers it keeps nothing of what was said', async () => {
+  isTester = false;
+  answers.mockResolvedValue(json('{"name":"Asha"}'));
+  await fetch('/profile', { method: 'POST', body: '{"phone":"98"}' });
+  expect(exchanges[0]).toMatchObject({ url: '/profile', status: 200 });
+  expect(exchanges[0]).not.toHaveProperty('body');
+  expect(exchanges[0]).not.toHaveProperty('answer');
+  isTester = true;
 });
 
 test('a lost request fails as before, and the log stays short', async () => {

@@ -1,5 +1,4 @@
 // The last HTTP exchanges of this run, for the testers' viewer. Secrets don't get in.
-import { whenIdle } from '@/platform/idle';
 import { settings } from './settings';
 import { withoutSecrets } from './withoutSecrets';
 
@@ -24,8 +23,8 @@ const LONGEST_TEXT = 20_000;
 export const exchanges: Exchange[] = [];
 let count = 0;
 
-/** From here on every `fetch` of the app is recorded. */
-export function startNetworkLog(): void {
+/** From here on every `fetch` of the app is recorded; what was said in it only while somebody can read the log. */
+export function startNetworkLog(hasReader: () => boolean): void {
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
     // Reports have a viewer of their own, and would soon be all that is kept here.
@@ -36,14 +35,19 @@ export function startNetworkLog(): void {
       url: String(input instanceof Request ? input.url : input),
       startedAt: Date.now(),
     };
-    keepQuestion(exchange, init);
+    const isRead = hasReader();
+    if (isRead) {
+      exchange.headers = withoutSecrets(init?.headers);
+      if (typeof init?.body === 'string') exchange.body = readable(init.body);
+    }
     exchanges.unshift(exchange);
     exchanges.length = Math.min(exchanges.length, KEPT);
     try {
       const answer = await send(input, init);
       exchange.took = Date.now() - exchange.startedAt;
       exchange.status = answer.status;
-      if (/json|text/.test(answer.headers.get('content-type') ?? '')) keepAnswer(exchange, answer.clone());
+      const isText = /json|text/.test(answer.headers.get('content-type') ?? '');
+      if (isRead && isText) keepAnswer(exchange, answer.clone());
       return answer;
     } catch (failure) {
       exchange.failure = String(failure);
@@ -52,16 +56,7 @@ export function startNetworkLog(): void {
   };
 }
 
-// Nobody reads the log at once, and the customer waits for what was asked.
-
-async function keepQuestion(exchange: Exchange, { headers, body }: RequestInit = {}): Promise<void> {
-  await whenIdle();
-  exchange.headers = withoutSecrets(headers);
-  if (typeof body === 'string') exchange.body = readable(body);
-}
-
 async function keepAnswer(exchange: Exchange, answer: Response): Promise<void> {
-  await whenIdle();
   try {
     exchange.answer = readable(await answer.text());
   } catch {

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
 import { useLater } from '@/components/useLater';
 import { useWatched } from '@/core/watched';
-import { afterPaint } from '@/platform/idle';
+import { afterPaint } from '@/platform/afterPaint';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import { openHome } from './createHome';
 import { FeedDashboard } from './feed/FeedDashboard';

@@ -1,7 +1,7 @@
-// The player is fetched with the first animation. Its light build runs no code from inside a file.
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { LottieProps } from './Lottie';
+import { fetchPlayer } from './lottiePlayer';
 
 export function Lottie({ source, loop = true, onAnimationFinish, style }: LottieProps) {
   const box = useRef<View>(null);
@@ -11,8 +11,8 @@ export function Lottie({ source, loop = true, onAnimationFinish, style }: Lottie
   useEffect(() => {
     let gone = false;
     let stop = () => {};
-    import('lottie-web/build/player/lottie_light')
-      .then(({ default: player }) => {
+    fetchPlayer()
+      .then((player) => {
         if (gone) return;
         const animation = player.loadAnimation({
           container: box.current as unknown as Element,

@@ -1,6 +1,9 @@
-// A browser has no splash screen, and tells neither numbers nor text messages.
+// A browser's splash is part of the page (public/index.html). It tells neither numbers nor text messages.
 
-export async function hideSplash(): Promise<void> {}
+/** The first screen covers it already, but it would go on moving. */
+export async function hideSplash(): Promise<void> {
+  document.getElementById('splash')?.remove();
+}
 
 export async function advertisingId(): Promise<string> {
   return '';

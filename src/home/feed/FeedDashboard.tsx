@@ -1,5 +1,5 @@
 // The scrolling body of Home.
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import {
   type FlatList,
   type ListRenderItem,
@@ -16,7 +16,7 @@ import type { FeedWidget } from '@/core/records/feed';
 import { readRemoteValue } from '@/core/remoteConfig';
 import { useWatched } from '@/core/watched';
 import { selectSlot, useAppSelector } from '@/store';
-import { createVisibleRows, Widget } from '@/widgets';
+import { createVisibleRows, Widget, type WidgetProps } from '@/widgets';
 import type { Home } from '../createHome';
 import { FeedHeader, hasUsp } from '../header/FeedHeader';
 import { FeedFooter } from './FeedFooter';
@@ -40,11 +40,7 @@ export function FeedDashboard({ home }: { home: Home }) {
   const [visibleRows] = useState(createVisibleRows);
   const host = useWidgetHost(home, visibleRows);
   const renderItem = useCallback<ListRenderItem<FeedWidget>>(
-    ({ item, index }) => (
-      <View testID="feed-row" style={styles.row}>
-        <Widget widget={item} index={index} host={host} />
-      </View>
-    ),
+    ({ item, index }) => <Row widget={item} index={index} host={host} />,
     [host],
   );
   const onViewableItemsChanged = useCallback(
@@ -69,6 +65,7 @@ export function FeedDashboard({ home }: { home: Home }) {
         keyExtractor={keyOf}
         renderItem={renderItem}
         initialNumToRender={2}
+        windowSize={5}
         ListHeaderComponent={headerScrolls ? <FeedHeader /> : null}
         ListHeaderComponentStyle={{ marginBottom: topGap }}
         stickyHeaderIndices={isSticky ? FIRST : undefined}
@@ -94,6 +91,13 @@ export function FeedDashboard({ home }: { home: Home }) {
     </View>
   );
 }
+
+/** The list draws all its rows again with each of its steps. */
+const Row = memo((props: WidgetProps) => (
+  <View testID="feed-row" style={styles.row}>
+    <Widget {...props} />
+  </View>
+));
 
 const FIRST = [0];
 const SEEN = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };

@@ -24,6 +24,8 @@ export interface FeedState {
   topGap: number;
 }
 
+const SOON_MS = 300;
+
 export type Feed = ReturnType<typeof createFeed>;
 
 export function createFeed(store: Store) {
@@ -79,7 +81,7 @@ export function createFeed(store: Store) {
   /** Most customers scroll beyond the first page. It's drawn before the second one is asked for. */
   async function followUp(): Promise<void> {
     const asked = round;
-    await whenIdle();
+    await Promise.race([whenIdle(), new Promise((done) => setTimeout(done, SOON_MS))]);
     if (asked === round) load(2);
   }
 

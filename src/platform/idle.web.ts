@@ -1,0 +1,11 @@
+import { whenStill } from './scrolling';
+
+export async function whenIdle(): Promise<void> {
+  // Between two steps of a scrolling list, a browser believes to be idle.
+  await whenStill();
+  await new Promise<void>((done) => {
+    // Not every one tells.
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(() => done());
+    else setTimeout(done);
+  });
+}

@@ -1,0 +1,16 @@
+// Plays animation files in a browser. It's fetched with the first of them. Its light build runs no code from inside a
+// file.
+import type { LottiePlayer } from 'lottie-web';
+import { watchScrolling } from './scrolling';
+
+/** Its own types leave these out. */
+type Player = LottiePlayer & { freeze(): void; unfreeze(): void };
+
+let player: Player | undefined;
+
+export async function fetchPlayer(): Promise<LottiePlayer> {
+  const fetched = (await import('lottie-web/build/player/lottie_light')).default as Player;
+  if (!player) watchScrolling((isScrolling) => (isScrolling ? fetched.freeze() : fetched.unfreeze()));
+  player = fetched;
+  return player;
+}
