@@ -28,14 +28,18 @@ afterEach(() => {
 });
 
 /** As many lines as there are quantities. */
-const fill = (cartValueWithReward: number, ...quantities: number[]) =>
-  act(async () => {
+const fill = async (cartValueWithReward: number, ...quantities: number[]) => {
+  await act(async () => {
     const lines = quantities.map((qty, id) => [
       id,
       { item: { id, prod_id: id, name: 'Okra', price: 1 }, qty },
     ]);
     store.dispatch(make.updateCartItems({ cartItems: Object.fromEntries(lines), cartValueWithReward }));
   });
+  // The button that was tapped is drawn first: a frame, and what follows it.
+  await wait(20);
+  await wait(1);
+};
 const wait = (ms: number) => act(async () => vi.advanceTimersByTime(ms));
 const show = () =>
   draw(

@@ -9,6 +9,7 @@ import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
+import { afterPaint } from '@/platform/afterPaint';
 import { Icon } from '@/platform/Icon';
 import { nativeDriver } from '@/platform/nativeDriver';
 import { type RootState, selectAccessToken, selectCart, selectCartLines, useAppSelector } from '@/store';
@@ -101,18 +102,21 @@ function useSlide(isWanted: boolean) {
   const [isMounted, setMounted] = useState(isWanted);
   const [shift] = useState(() => new Animated.Value(HEIGHT));
   useEffect(() => {
-    if (isWanted) setMounted(true);
-    const toValue = isWanted ? 0 : HEIGHT;
-    const slide = Animated.timing(shift, {
-      toValue,
-      duration: 500,
-      useNativeDriver: nativeDriver,
-      isInteraction: false,
+    // The button that was tapped answers first.
+    return afterPaint(() => {
+      if (isWanted) setMounted(true);
+      const toValue = isWanted ? 0 : HEIGHT;
+      const slide = Animated.timing(shift, {
+        toValue,
+        duration: 500,
+        useNativeDriver: nativeDriver,
+        isInteraction: false,
+      });
+      slide.start(({ finished }) => {
+        if (finished && !isWanted) setMounted(false);
+      });
+      return () => slide.stop();
     });
-    slide.start(({ finished }) => {
-      if (finished && !isWanted) setMounted(false);
-    });
-    return () => slide.stop();
   }, [isWanted, shift]);
   return { isMounted, shift };
 }

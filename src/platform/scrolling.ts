@@ -1,4 +1,4 @@
-// Whether a list in a browser follows a finger, or runs on by itself. It needs all the time there is then.
+// Whether a list in a browser follows a finger, or still runs on by itself. It needs all the time there is then.
 
 const STILL_AFTER_MS = 200;
 
@@ -9,20 +9,19 @@ function tell(isScrolling: boolean): void {
   for (const listener of [...listeners]) listener(isScrolling);
 }
 
-function onScroll({ target }: Event): void {
+function moved(): void {
   if (timer) clearTimeout(timer);
-  else {
-    // A row of banners that moves on by itself doesn't count. Asked once only: it may cost a layout.
-    if (target instanceof Element && target.scrollHeight <= target.clientHeight) return;
-    tell(true);
-  }
+  else tell(true);
   timer = setTimeout(() => {
     timer = undefined;
     tell(false);
   }, STILL_AFTER_MS);
 }
 
-document.addEventListener('scroll', onScroll, { capture: true, passive: true });
+const quietly = { capture: true, passive: true };
+for (const event of ['touchmove', 'wheel']) document.addEventListener(event, moved, quietly);
+// Banners that move on by themselves scroll too, but begin nothing.
+document.addEventListener('scroll', () => timer && moved(), quietly);
 
 /** Tells when scrolling begins and ends. Returns the way to stop. */
 export function watchScrolling(listener: (isScrolling: boolean) => void): () => void {

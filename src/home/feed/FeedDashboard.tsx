@@ -65,7 +65,6 @@ export function FeedDashboard({ home }: { home: Home }) {
         keyExtractor={keyOf}
         renderItem={renderItem}
         initialNumToRender={2}
-        windowSize={5}
         ListHeaderComponent={headerScrolls ? <FeedHeader /> : null}
         ListHeaderComponentStyle={{ marginBottom: topGap }}
         stickyHeaderIndices={isSticky ? FIRST : undefined}

@@ -9,6 +9,8 @@ import type { WidgetProps } from '../host';
 const ROWS_OF_FIRST_SCREEN = 4;
 /** Until a row of its kind has been seen, nobody knows how high it is. */
 const USUAL_HEIGHT = 300;
+/** Around the place of a row that isn't drawn yet. */
+const GAP = 16;
 
 /** So that nothing jumps when a row is drawn, or drawn again after the list has dropped it. */
 const heights = new WeakMap<object, number>();
@@ -24,11 +26,7 @@ export function WidgetRow({ widget, index, host, children }: WidgetProps & { chi
 
   if (!isReady) {
     const height = heights.get(widget) ?? usualHeights.get(widget.widget_type) ?? USUAL_HEIGHT;
-    return (
-      <View style={[styles.place, { height }]}>
-        <View style={styles.ground} />
-      </View>
-    );
+    return <View style={[styles.place, { height: height - GAP }]} />;
   }
   return (
     <View
@@ -43,6 +41,5 @@ export function WidgetRow({ widget, index, host, children }: WidgetProps & { chi
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 16, paddingBottom: 16 },
-  ground: { flex: 1, borderRadius: 12, backgroundColor: Colors.whiteSix },
+  place: { marginHorizontal: GAP, marginBottom: GAP, borderRadius: 12, backgroundColor: Colors.whiteSix },
 });

@@ -54,7 +54,9 @@ export function createDrawTurns(inSight: () => number) {
       const speed = Math.abs(y - last.y) / took;
       last = { y, time };
       clearTimeout(flight);
-      flight = speed > TOO_FAST ? setTimeout(land, STOPPED_MS) : undefined;
+      // After a rest, the first step doesn't tell yet how fast the others will be.
+      const begins = took > STOPPED_MS;
+      flight = begins || speed > TOO_FAST ? setTimeout(land, STOPPED_MS) : undefined;
       next();
     },
   };
