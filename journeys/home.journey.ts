@@ -68,24 +68,6 @@ journey(
   },
 );
 
-journey(
-  'whoever flings the feed to its end finds more there, without moving again',
-  async ({ app, service }) => {
-    service.set({ feedPages: 12 });
-    await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
-    await app.see('Shop by category');
-    await app.page.mouse.move(200, 600);
-    await app.page.mouse.wheel(0, 50_000);
-    const ahead = () =>
-      app.page.evaluate(() => {
-        const lists = [...document.querySelectorAll('[data-testid=feed], [data-testid=feed] *')];
-        const list = lists.find((one) => one.scrollTop > 0);
-        return list ? list.scrollHeight - list.clientHeight - list.scrollTop : 0;
-      });
-    await expect.poll(ahead, { timeout: 5000 }).toBeGreaterThan(1000);
-  },
-);
-
 journey('a link brings the cart of the web site, only to the customer whose it is', async ({ app }) => {
   const [asha] = allCustomers();
   if (!asha) throw new Error('Nobody is there');

@@ -31,7 +31,8 @@ interface Target {
 interface Visit {
   page: Page;
   cdp: CDPSession;
-  scripts: number;
+  /** The size of all that has been loaded, in bytes. */
+  scripts(): Promise<number>;
 }
 
 async function visit<T>(browser: Browser, target: Target, rate: number, then: (visit: Visit) => Promise<T>) {
@@ -61,8 +62,9 @@ async function visit<T>(browser: Browser, target: Target, rate: number, then: (v
     const started = new Promise((done) => cdp.on('Runtime.bindingCalled', done));
     const late = sleep(60_000).then(() => Promise.reject(new Error(`${target.name} did not become usable`)));
     await Promise.all([page.goto(target.url, { waitUntil: 'commit' }), Promise.race([started, late])]);
-    const loaded = await Promise.all(bodies);
-    const scripts = loaded.reduce((sum, body) => sum + gzipSync(body).length, 0);
+    // Only when asked: packing keeps the service, which runs in this process, from answering the page meanwhile.
+    const scripts = async () =>
+      (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0);
     return await then({ page, cdp, scripts });
   } finally {
     await context.close();
@@ -157,7 +159,7 @@ try {
   };
   await note(
     'first screen, kB of JavaScript (gzip)',
-    (t) => visit(browser, t, 1, async (v) => v.scripts / 1e3),
+    (t) => visit(browser, t, 1, async (v) => (await v.scripts()) / 1e3),
     1,
   );
   await note('usable, ms', (t) => visit(browser, t, 1, usable));

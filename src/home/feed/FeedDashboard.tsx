@@ -79,6 +79,7 @@ export function FeedDashboard({ home }: { home: Home }) {
         ListFooterComponentStyle={styles.footer}
         refreshing={isRefreshing}
         onRefresh={feed.pull}
+        // Told once the last row is drawn: with a `windowSize` below 7 that would be too late.
         onEndReached={feed.loadMore}
         onEndReachedThreshold={readRemoteValue('feed_threshold', 5)}
         onScroll={onScroll}
