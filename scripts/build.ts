@@ -3,7 +3,15 @@ import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { cutIntoParts } from './parts.ts';
 
-const INPUTS = ['src', 'public', 'app.json', 'package-lock.json', 'tsconfig.json'];
+const INPUTS = [
+  'src',
+  'public',
+  'patches',
+  'scripts/parts.ts',
+  'app.json',
+  'package-lock.json',
+  'tsconfig.json',
+];
 
 /** Where the web build goes. */
 export const OUT = process.env.OUT ?? 'dist';

@@ -18,25 +18,22 @@ interface Module {
  */
 export function cutIntoParts(out: string): void {
   const folder = join(out, SCRIPTS);
+  const page = join(out, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const [tag, entry] = /<script src="[^"]*\/([^"/]+)" defer><\/script>/.exec(html) ?? [];
+  if (!tag || !entry) throw new Error('The page loads no script');
+
   for (const name of readdirSync(folder)) {
     const file = join(folder, name);
-    const code = readFileSync(file, 'utf8');
-    if (!name.startsWith('index-')) {
-      writeFileSync(file, COMPILE_AHEAD + code);
-      continue;
-    }
-    const names = partsOf(code).map((part, i) => {
-      const own = name.replace('.js', `.${i}.js`);
-      writeFileSync(join(folder, own), COMPILE_AHEAD + part);
-      return own;
-    });
-    rmSync(file);
-    const page = join(out, 'index.html');
-    const html = readFileSync(page, 'utf8');
-    const tag = html.match(new RegExp(`<script src="[^"]*${name}" defer></script>`))?.[0];
-    if (!tag) throw new Error(`The page doesn't load ${name}`);
-    writeFileSync(page, html.replace(tag, names.map((own) => tag.replace(name, own)).join('\n  ')));
+    if (name !== entry) writeFileSync(file, COMPILE_AHEAD + readFileSync(file, 'utf8'));
   }
+  const names = partsOf(readFileSync(join(folder, entry), 'utf8')).map((part, i) => {
+    const name = entry.replace('.js', `.${i}.js`);
+    writeFileSync(join(folder, name), COMPILE_AHEAD + part);
+    return name;
+  });
+  rmSync(join(folder, entry));
+  writeFileSync(page, html.replace(tag, names.map((name) => tag.replace(entry, name)).join('\n  ')));
 }
 
 function partsOf(script: string): string[] {
