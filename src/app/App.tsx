@@ -16,9 +16,11 @@ import { prepareHome } from '@/home';
 import { useFontsReady } from '@/platform/fonts';
 import { SafeArea } from '@/platform/SafeArea';
 import { StatusBarView } from '@/platform/StatusBar';
+import { selectAccessToken } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Navigator } from './Navigator';
 import { persistor, store } from './restore';
+import { load } from './screens';
 import { startUp } from './startUp';
 
 drawAlertsWith((message) => showDialog({ message }));
@@ -28,6 +30,8 @@ const NEAR_MS = 100;
 const canBeDrawn = new Promise<void>((done) => {
   persistor.subscribe(() => {
     prepareHome(store).then(done);
+    // Home sends a guest there at once.
+    if (!selectAccessToken(store.getState())) load('NewLogin').catch(() => {});
     setTimeout(done, NEAR_MS);
   });
 });

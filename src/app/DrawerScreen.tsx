@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { TestersDoor } from '@/components/TestersDoor';
 import { DrawerConstant } from '@/core/AppConstants';
-import { getVersionName } from '@/core/api';
+import { getVersionName } from '@/core/api/headers';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';

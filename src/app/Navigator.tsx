@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { DefaultTheme, type NavigationState } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { IS_TEST_MODE_ON, setBaseURL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -12,6 +12,7 @@ import {
 } from '@/core/navigation';
 import { onBack, showAddress, takeStartAddress } from '@/platform/back';
 import { createStack } from '@/platform/createStack';
+import { NavigationContainer } from '@/platform/NavigationContainer';
 import { useAppSelector } from '@/store';
 import { pathOf, startWith, stateAt, stepsBack } from './addresses';
 import { createDrawer, type DrawerContentProps } from './Drawer';

@@ -1,6 +1,6 @@
 // What the root does once it is mounted. Nothing waits for any of it.
 import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
-import { setVersionCode, setVersionName } from '@/core/api';
+import { setVersionCode, setVersionName } from '@/core/api/headers';
 import { startCrashReporter } from '@/core/crashReporter';
 import * as loginImages from '@/core/loginImages';
 import { type Animation, type SplashConfig, session } from '@/core/session';

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -5,8 +6,6 @@ import type { AovCouponData } from '@/core/records/cart';
 import { configureStore, ActionCreators as make, type Store } from '@/store';
 import { draw } from '@/testing/draw';
 import { ViewCartStrip } from './ViewCartStrip';
-
-vi.mock('@/core/api');
 
 const offers: AovCouponData = {
   aov_coupon_list: [

@@ -14,7 +14,7 @@ const { calls, getSearchFeedId, networkLoggingEnable } = vi.hoisted(() => ({
 }));
 vi.mock('@/core/navigation', () => ({ navigate: (name: string) => calls.push(name) }));
 vi.mock('@/core/testers', () => ({ networkLoggingEnable }));
-vi.mock('@/core/api', async (original) => ({ ...(await original<object>()), getSearchFeedId }));
+vi.mock('@/core/api/feed', async (original) => ({ ...(await original<object>()), getSearchFeedId }));
 
 const note = (name: string) => () => {
   calls.push(name);

@@ -1,7 +1,7 @@
 // The title bar of the secondary screens: back, the title, and what the screen offers at the right.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getSearchFeedId } from '@/core/api';
+import { getSearchFeedId } from '@/core/api/feed';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';

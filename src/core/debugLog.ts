@@ -1,7 +1,6 @@
 // What support reads to find a fault: a file that begins with who and which phone, and goes on with the screens that
 // were opened, what failed, and API calls where the service asks for them. It travels at the next start after a
 // failure, or when it has grown long, and begins anew.
-import { sha256 } from '@/platform/digest';
 import { files } from '@/platform/files';
 import { exchange } from '@/platform/httpClient';
 import type { UserTokenResult } from './records/session';
@@ -98,14 +97,14 @@ async function send(log: string, user: UserTokenResult | null): Promise<number |
   const name = `${user?.user_id || UserDataHolder.userData.uuId || ''}${Date.now()}`;
   const phone = String(user?.phone?.[0] || settings.fallbackPhone);
   const time = Date.now();
-  const form = new FormData();
-  form.append(name, new Blob([log], { type: 'text/json' }), `${name}.txt`);
-  form.append('otp_salt', JSON.stringify(signature(time, phone)));
-  form.append('phone', phone);
-  form.append('user_id', String(user?.user_id || 1233));
-  form.append('hasCrash', session.hasCrash);
-  form.append('time_stamp', String(time));
   try {
+    const form = new FormData();
+    form.append(name, new Blob([log], { type: 'text/json' }), `${name}.txt`);
+    form.append('otp_salt', JSON.stringify(await signature(time, phone)));
+    form.append('phone', phone);
+    form.append('user_id', String(user?.user_id || 1233));
+    form.append('hasCrash', session.hasCrash);
+    form.append('time_stamp', String(time));
     const request = { method: 'POST', headers: { Accept: 'multipart/form-data' }, body: form };
     return (await exchange(settings.logUpload, request, UPLOAD_LIMIT_MS)).status;
   } catch {
@@ -114,8 +113,10 @@ async function send(log: string, user: UserTokenResult | null): Promise<number |
 }
 
 /** None when the service has taken its salt away. */
-function signature(time: number, phone: string): string | null {
+async function signature(time: number, phone: string): Promise<string | null> {
   const builtIn = { key: settings.otpSalt };
   const { key } = readRemoteValue<{ key?: string }>('otp_salt_key', builtIn);
-  return key ? sha256(`${time}_${key}_${phone}`) : null;
+  if (!key) return null;
+  const { sha256 } = await import('@/platform/digest');
+  return sha256(`${time}_${key}_${phone}`);
 }

@@ -1,20 +1,18 @@
 // The first screen: the shop's feed, and everything that the app checks when it starts.
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
 import { useLater } from '@/components/useLater';
 import { useWatched } from '@/core/watched';
-import { afterPaint } from '@/platform/afterPaint';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
-import { openHome } from './createHome';
+import { type Home as HomeVisit, openHome } from './createHome';
 import { FeedDashboard } from './feed/FeedDashboard';
 import { GuestStrip } from './GuestStrip';
+import { isSentToLogin } from './guests';
 import { HomeHeader } from './header/HomeHeader';
 import { signIn } from './links/taps';
-import { isSentToLogin, onBlur, onFocus } from './refresh';
-import { startHome } from './start/startHome';
 
+const fetchBehaviour = async () => (await import('./Behaviour')).Behaviour;
 const fetchPopups = async () => (await import('./popups/Popups')).Popups;
 
 export function Home() {
@@ -30,21 +28,10 @@ export function Home() {
   const Popups = useLater(mayHavePopups || explainsReward, fetchPopups);
   const isGuest = useAppSelector((state) => !selectAccessToken(state));
 
-  useEffect(() => afterPaint(() => startHome(home)), [home]);
-  useFocusEffect(
-    useCallback(
-      () =>
-        afterPaint(() => {
-          onFocus(home);
-          return () => onBlur(home);
-        }),
-      [home],
-    ),
-  );
-
-  if (isClosed) return null;
+  if (isClosed) return <Behaviour home={home} />;
   return (
     <View style={styles.page}>
+      <Behaviour home={home} />
       <HomeHeader home={home} />
       <FeedDashboard home={home} />
       <ViewCartStrip />
@@ -52,6 +39,12 @@ export function Home() {
       {Popups && <Popups home={home} />}
     </View>
   );
+}
+
+/** The shop is drawn before the code for the rest comes. */
+function Behaviour({ home }: { home: HomeVisit }) {
+  const Loaded = useLater(true, fetchBehaviour);
+  return Loaded && <Loaded home={home} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -2,7 +2,7 @@
 
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { getLatLong } from '@/core/address';
-import { feedApi } from '@/core/api';
+import { feedApi } from '@/core/api/feed';
 import type { FeedPage } from '@/core/records/feed';
 import { session } from '@/core/session';
 import { UserDataHolder } from '@/core/UserDataHolder';

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { UserTokenResult } from '@/core/records/session';
 import { session } from '@/core/session';
 import { configureStore, ActionCreators as make, type RootState, type Store } from '@/store';
+import { loadOperations } from '@/store/RequestWorkers';
 import { createHome, type Home } from './createHome';
 import type { HomeState } from './homeState';
 import { followStore, reactions, stepBetween } from './reactions';
@@ -16,6 +17,7 @@ vi.mock('@/core/navigation', async (original) => ({
 let did: string[];
 let store: Store;
 
+beforeAll(loadOperations);
 beforeEach(() => {
   vi.useFakeTimers();
   did = [];

@@ -3,7 +3,7 @@
 
 import { getLatLong } from '@/core/address';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { getVersionName, saveuserIdCallback } from '@/core/api';
+import { getVersionName, saveuserIdCallback } from '@/core/api/headers';
 import { withRewardSums } from '@/core/cart';
 import { navigate } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
@@ -32,10 +32,12 @@ import {
   setLocationObject,
 } from './delivery/savedAddress';
 import { getCouponData, getCurrentSlot } from './delivery/slots';
+import { refreshFeedApi } from './feed/createFeed';
 import { reloadFeedWhenAsked } from './feed/reloads';
+import { isSentToLogin } from './guests';
 import { FORCE_UPDATE } from './homeState';
 import { getRatingData } from './popups/checks';
-import { closeRewardModal, isSentToLogin, refreshFeedApi, sendToLogin } from './refresh';
+import { closeRewardModal, sendToLogin } from './refresh';
 import { appLaunchConfig } from './start/configuration';
 
 export interface Step {

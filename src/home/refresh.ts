@@ -1,5 +1,5 @@
 // What Home brings up to date when it comes to the front again, from another screen or from the background.
-import { currentRouteName, replaceScreen } from '@/core/navigation';
+import { currentRouteName } from '@/core/navigation';
 import { readRemoteValue } from '@/core/remoteConfig';
 import { session } from '@/core/session';
 import { watchAppState } from '@/platform/appState';
@@ -7,7 +7,9 @@ import { ActionCreators, selectAccessToken, selectUserLocation } from '@/store';
 import type { Home } from './createHome';
 import { callClearCartApi } from './delivery/cartChecks';
 import { getCouponData, getCurrentSlot } from './delivery/slots';
+import { refreshFeedApi } from './feed/createFeed';
 import { reloadFeedWhenAsked } from './feed/reloads';
+import { loadLogin } from './guests';
 import { takeInboxMessages } from './links/inbox';
 import { loginData } from './start/configuration';
 
@@ -66,27 +68,10 @@ function refreshTime(): number {
   return Number(readRemoteValue('refresh_time', 0)) || 600_000;
 }
 
-export function refreshFeedApi({ store }: Home): void {
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
-}
-
-/** A guest who hasn't chosen to look around has to sign in first. */
-export function isSentToLogin({ store, homeBlurred }: Home): boolean {
-  return !selectAccessToken(store.getState()) && !homeBlurred && !session.loginToHomeNav.isGuest;
-}
-
 export function sendToLogin(home: Home): void {
   home.homeBlurred = true;
   loginData(home);
   loadLogin(home);
-}
-
-export function loadLogin(home: Home): void {
-  const { store } = home;
-  if (selectAccessToken(store.getState()) || currentRouteName() === 'NewLogin') return;
-  home.reloadDetailsOnSlots = true;
-  replaceScreen('NewLogin');
-  store.dispatch(ActionCreators.canShowReferral(true));
 }
 
 export function closeRewardModal({ store }: Home): void {

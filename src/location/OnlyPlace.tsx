@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { EmptyState } from '@/components/EmptyState';
 import { DELIVERYLOCATION_TEXTS } from '@/core/AppTexts';
-import { saveUserLocation } from '@/core/api';
+import { saveUserLocation } from '@/core/api/location';
 import { navigate, type RouteName, type ScreenProps } from '@/core/navigation';
 import { session } from '@/core/session';
 import pin from '@/res/images/pin.webp';

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { LOGIN_CONSTANTS } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { getUUID, getVersionCode } from '@/core/api';
+import { getUUID, getVersionCode } from '@/core/api/headers';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';

@@ -3,7 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import { LOGIN_TYPE } from '@/core/AppTexts';
 import { AnalyticsEvent, branchEvent, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fireFirstLoginEvent, identifyUser } from '@/core/analytics/signInEvents';
-import { saveuserIdCallback } from '@/core/api';
+import { saveuserIdCallback } from '@/core/api/headers';
 import { navigationRef, replaceScreen } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
 import { session } from '@/core/session';

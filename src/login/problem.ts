@@ -1,6 +1,6 @@
 // Why no code was sent, or why the entered one was not taken, and what the code's page shows meanwhile.
 import { COMMON_ERROR } from '@/core/AppTexts';
-import type { ApiResponse } from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
 import { isIos } from '@/platform/os';
 
 export interface Problem {

@@ -1,6 +1,7 @@
 // The login screen can't do without the service's texts and switches, so it asks for them until they are there.
 import { useCallback, useEffect, useState } from 'react';
-import { fetchAppLaunchConfig, loginScreenData } from '@/core/api';
+import { fetchAppLaunchConfig } from '@/core/api/config';
+import { loginScreenData } from '@/core/api/signIn';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { ActionCreators, type Store, useAppSelector, useAppStore } from '@/store';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { navigateOnBannerClick } from '@/core/actionRouters';
 import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { applyNewReferral, newReferralPost, referralCancelApi } from '@/core/api';
+import { applyNewReferral, newReferralPost, referralCancelApi } from '@/core/api/signIn';
 import { navigate } from '@/core/navigation';
 import type { ReferralSubmitted } from '@/core/records/referral';
 import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppStore } from '@/store';

@@ -2,7 +2,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { getUUID, getVersionCode } from '@/core/api';
+import { getUUID, getVersionCode } from '@/core/api/headers';
 import type { OtpBody, TokenBody } from '@/core/api/signIn';
 import { Colors } from '@/core/Colors';
 import { FontSize } from '@/core/Fonts';

@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
 import { type RootState, requestOf, type Store, selectAccessToken } from '@/store';
 
 /** Sends a request through the store, and waits for the answer to this very one. */

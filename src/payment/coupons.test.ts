@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 // Offers are played without a screen: the service's answers come when, and in the order in which, a test says so.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchPromoCodeDeals, fetchWalletCouponV3 } from '@/core/api';
@@ -15,7 +16,6 @@ import {
 } from './coupons';
 import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
 
-vi.mock('@/core/api');
 vi.mock('@/core/analytics/services');
 
 const offers = [

@@ -2,7 +2,8 @@
 
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
-import { type ApiResponse, fetchPromoCodeDeals } from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
+import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { WalletCouponAnswer, WalletOffer } from '@/core/records/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { digitsOf, toPayAmt } from './amount';

@@ -1,5 +1,6 @@
 // The ways to pay: the service's list, and the UPI apps of this phone in the order in which the service ranks them.
-import { type ApiResponse, paymentOptionApiCall } from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
+import { paymentOptionApiCall } from '@/core/api/wallet';
 import type {
   InstalledUpiApp,
   PaymentOption,

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 // The road from a tap to the wallet, played without a screen: a page of the service stands for every partner.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { paymentInititateApiCall, paymentStatusApiCall } from '@/core/api';
@@ -8,7 +9,6 @@ import { openPayment } from '.';
 import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
 import { hasPaidBefore, paymentAction } from './recharge';
 
-vi.mock('@/core/api');
 vi.mock('@/core/analytics/services');
 vi.mock('@/core/navigation', () => ({ goBack: vi.fn(), navigate: vi.fn() }));
 

@@ -2,7 +2,8 @@
 
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, branchEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { type ApiResponse, paymentStatusApiCall } from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
+import { paymentStatusApiCall } from '@/core/api/wallet';
 import { goBack, navigate } from '@/core/navigation';
 import type {
   InstalledUpiApp,

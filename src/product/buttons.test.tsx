@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -8,7 +9,6 @@ import { NewAddBtn } from './NewAddBtn';
 import { QuantityComponent } from './QuantityComponent';
 import { useCartTaps } from './useCartTaps';
 
-vi.mock('@/core/api');
 vi.stubGlobal('fetch', async () => new Response());
 
 let store: Store;

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { calculateDailyMembershipQtyAvailed, calculateRewardOnAddSub, withRewardSums } from '@/core/cart';
 import type { ProductItem } from '@/core/records/product';
@@ -5,7 +6,6 @@ import { configureStore, ActionCreators as make, type Store } from '@/store';
 import { type AddTap, addToCart, removeFromCart } from './changeCart';
 import { expiredBannerRemove } from './homeFeed';
 
-vi.mock('@/core/api');
 const sent = vi.fn(async () => new Response());
 vi.stubGlobal('fetch', sent);
 

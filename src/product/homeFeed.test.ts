@@ -1,9 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import '@/core/api/testApi';
+import { expect, test } from 'vitest';
 import type { FeedWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { feedEvent } from './homeFeed';
-
-vi.mock('@/core/api');
 
 const okra: ProductItem = { id: 7, prod_id: 7, name: 'Okra', price: 30 };
 const deal: ProductItem = { ...okra, name: 'Deal', is_flash_deal: true, rank: 2, normal_product: okra };

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as api from '@/core/api';
@@ -5,8 +6,6 @@ import { ActionCreators as make } from './ActionCreators';
 import { requestOf, watchRequests } from './RequestWorkers';
 import { rootReducer } from './rootReducer';
 import type { StoreAction } from './slice';
-
-vi.mock('@/core/api');
 
 let seen: StoreAction[] = [];
 

@@ -2,8 +2,7 @@
 // the actions that report the answer, or the failure of the call itself. A refusal is an answer like any other.
 
 import type { Dispatch, Middleware } from 'redux';
-import type { ApiResponse } from '@/core/api';
-import * as api from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
 import type { ActionType } from './ActionTypes';
 
 interface Worker {
@@ -14,54 +13,90 @@ interface Worker {
   error: ActionType;
 }
 
+type Api = typeof import('@/core/api');
+type Operation = {
+  [Name in keyof Api]: Api[Name] extends (payload: never) => Promise<ApiResponse> ? Name : never;
+}[keyof Api];
+type Payload<Name extends Operation> = Parameters<Api[Name]>[0];
+type Result<Name extends Operation> = Awaited<ReturnType<Api[Name]>>;
+
+let api: Api | undefined;
+
+/** The first screen comes without the operations. */
+export async function loadOperations(): Promise<Api> {
+  api ??= await import('@/core/api');
+  return api;
+}
+
+/** While the operations can't be had, each has found no connection. */
+function operation<Name extends Operation>(name: Name) {
+  const ask = (from: Api, payload: Payload<Name>) =>
+    (from[name] as (payload: Payload<Name>) => Promise<Result<Name>>)(payload);
+  return async (payload: Payload<Name>): Promise<Result<Name>> =>
+    api
+      ? ask(api, payload)
+      : loadOperations().then(
+          (loaded) => ask(loaded, payload),
+          () => ({}) as Result<Name>,
+        );
+}
+
 const workers = {
   // Sign-in and configuration
-  FETCH_OTP_REQUEST: { call: api.fetchUserOTP, success: 'FETCH_OTP_SUCCESS', error: 'FETCH_OTP_ERROR' },
+  FETCH_OTP_REQUEST: {
+    call: operation('fetchUserOTP'),
+    success: 'FETCH_OTP_SUCCESS',
+    error: 'FETCH_OTP_ERROR',
+  },
   FETCH_TOKEN_REQUEST: {
-    call: refusalFails(api.fetchUserToken),
+    call: refusalFails(operation('fetchUserToken')),
     success: 'FETCH_TOKEN_SUCCESS',
     error: 'FETCH_TOKEN_ERROR',
   },
   FETCH_CONSUMER_DETAILS_REQUEST: {
-    call: api.fetchConsumerDetails,
+    call: operation('fetchConsumerDetails'),
     success: 'FETCH_CONSUMER_DETAILS_SUCCESS',
     error: 'FETCH_CONSUMER_DETAILS_ERROR',
   },
   SET_DRAWER_REQUEST: {
-    call: api.fetchDrawerData,
+    call: operation('fetchDrawerData'),
     success: 'SET_DRAWER_SUCCESS',
     error: 'SET_DRAWER_ERROR',
   },
   APP_VERSION_REQUEST: {
-    call: api.fetchAppVersionUpdate,
+    call: operation('fetchAppVersionUpdate'),
     success: 'APP_VERSION_SUCCESS',
     error: 'APP_VERSION_ERROR',
   },
 
   // Location and partner
   FETCH_AGENT_DETAIL_REQUEST: {
-    call: dataOfSuccess(api.fetchAgentDetails),
+    call: dataOfSuccess(operation('fetchAgentDetails')),
     success: 'FETCH_AGENT_DETAIL_SUCCESS',
     error: 'FETCH_AGENT_DETAIL_ERROR',
   },
   FETCH_ADDRESS_DETAIL_REQUEST: {
-    call: api.fetchAddressDetails,
+    call: operation('fetchAddressDetails'),
     success: 'FETCH_ADDRESS_DETAIL_SUCCESS',
     error: 'FETCH_ADDRESS_DETAIL_ERROR',
   },
-  FETCH_SLOT_REQUEST: { call: api.fetchSlot, success: 'FETCH_SLOT_SUCCESS', error: 'FETCH_SLOT_ERROR' },
+  FETCH_SLOT_REQUEST: {
+    call: operation('fetchSlot'),
+    success: 'FETCH_SLOT_SUCCESS',
+    error: 'FETCH_SLOT_ERROR',
+  },
   FETCH_SECTORS_REQUEST: {
-    call: api.fetchSectors,
+    call: operation('fetchSectors'),
     success: 'FETCH_SECTORS_SUCCESS',
     error: 'FETCH_SECTORS_ERROR',
   },
   FETCH_FEEDBACK_REQUEST: {
-    call: api.fetchFeedbackContent,
+    call: operation('fetchFeedbackContent'),
     success: 'FETCH_FEEDBACK_SUCCESS',
     error: 'FETCH_FEEDBACK_ERROR',
   },
   FETCH_SUBMIT_FEEDBACK_REQUEST: {
-    call: api.fetchSubmitFeedback,
+    call: operation('fetchSubmitFeedback'),
     first: 'SET_PARTNER_FEEDBACK_DATA',
     success: 'FETCH_SUBMIT_FEEDBACK_SUCCESS',
     error: 'FETCH_SUBMIT_FEEDBACK_ERROR',
@@ -69,123 +104,123 @@ const workers = {
 
   // Catalogue and subscriptions
   FETCH_AUTOSUGGEST_PRODUCTS_REQUEST: {
-    call: api.fetchAutoSuggestProducts,
+    call: operation('fetchAutoSuggestProducts'),
     success: 'FETCH_AUTOSUGGEST_PRODUCTS_SUCCESS',
     error: 'FETCH_AUTOSUGGEST_PRODUCTS_ERROR',
   },
   FETCH_BANNER_CLICK_REQUEST: {
-    call: api.fetchBannerClick,
+    call: operation('fetchBannerClick'),
     success: 'FETCH_BANNER_CLICK_SUCCESS',
     error: 'FETCH_BANNER_CLICK_ERROR',
   },
   FETCH_SUBSCRIPTION_REQUEST: {
-    call: api.subscriptionConstantsApi,
+    call: operation('subscriptionConstantsApi'),
     success: 'FETCH_SUBSCRIPTION_SUCCESS',
     error: 'FETCH_SUBSCRIPTION_ERROR',
   },
 
   // Cart and order
   FETCH_AOV_COUPON_DATA: {
-    call: api.getAovCoupon,
+    call: operation('getAovCoupon'),
     success: 'SET_AOV_COUPON_DATA',
     error: 'AOV_COUPON_ERROR',
   },
   COUPON_LIST_REQUEST: {
-    call: api.fetchCouponList,
+    call: operation('fetchCouponList'),
     success: 'COUPON_LIST_SUCCESS',
     error: 'COUPON_LIST_ERROR',
   },
   FETCH_PROCEED_CHECKOUT_REQUEST: {
-    call: api.fetchProceedToCheckout,
+    call: operation('fetchProceedToCheckout'),
     success: 'FETCH_PROCEED_CHECKOUT_SUCCESS',
     error: 'FETCH_PROCEED_CHECKOUT_ERROR',
   },
   FETCH_APPLY_COUPON_REQUEST: {
-    call: api.fetchProceedToCheckout,
+    call: operation('fetchProceedToCheckout'),
     success: 'FETCH_APPLY_COUPON_SUCCESS',
     error: 'FETCH_APPLY_COUPON_ERROR',
   },
   FETCH_CONFIRM_CHECKOUT_REQUEST: {
-    call: api.fetchConfirmCheckout,
+    call: operation('fetchConfirmCheckout'),
     success: 'FETCH_CONFIRM_CHECKOUT_SUCCESS',
     error: 'FETCH_CONFIRM_CHECKOUT_ERROR',
   },
   FETCH_PLACE_ORDER_REQUEST: {
-    call: api.fetchConfirmCheckout,
+    call: operation('fetchConfirmCheckout'),
     success: 'FETCH_PLACE_ORDER_SUCCESS',
     error: 'FETCH_PLACE_ORDER_ERROR',
   },
   FETCH_HARVESTING_DATA: {
-    call: api.harvestingApiCall,
+    call: operation('harvestingApiCall'),
     success: 'FETCH_HARVESTING_SUCCESS',
     error: 'FETCH_HARVESTING_ERROR',
   },
 
   // Wallet and payment
   FETCH_WALLET_DETAIL_REQUEST: {
-    call: dataOfSuccess(api.fetchWalletDetails),
+    call: dataOfSuccess(operation('fetchWalletDetails')),
     success: 'FETCH_WALLET_DETAIL_SUCCESS',
     error: 'FETCH_WALLET_DETAIL_ERROR',
   },
   FETCH_COUPON_REQUEST: {
-    call: api.fetchWalletCouponV3,
+    call: operation('fetchWalletCouponV3'),
     success: 'FETCH_COUPON_SUCCESS',
     error: 'FETCH_COUPON_ERROR',
   },
   FETCH_WALLET_COUPON_REQUEST: {
-    call: api.fetchWalletCoupon,
+    call: operation('fetchWalletCoupon'),
     success: 'FETCH_WALLET_COUPON_SUCCESS',
     error: 'FETCH_WALLET_COUPON_ERROR',
   },
   FETCH_PAYMENT_INITIATE_REQUEST: {
-    call: api.paymentInititateApiCall,
+    call: operation('paymentInititateApiCall'),
     success: 'FETCH_PAYMENT_INITIATE_SUCCESS',
     error: 'FETCH_PAYMENT_INITIATE_ERROR',
   },
   FETCH_PAYMENT_STATUS_REQUEST: {
-    call: api.paymentStatusApiCall,
+    call: operation('paymentStatusApiCall'),
     success: 'FETCH_PAYMENT_STATUS_SUCCESS',
     error: 'FETCH_PAYMENT_STATUS_ERROR',
   },
 
   // Placed orders and tickets
   FETCH_ORDER_DETAILS_REQUEST: {
-    call: api.fetchOrderDetails,
+    call: operation('fetchOrderDetails'),
     success: 'FETCH_ORDER_DETAILS_SUCCESS',
     error: 'FETCH_ORDER_DETAILS_ERROR',
   },
   CANCEL_ORDER_REQUEST: {
-    call: api.cancelOrder,
+    call: operation('cancelOrder'),
     success: 'CANCEL_ORDER_SUCCESS',
     error: 'CANCEL_ORDER_ERROR',
   },
   FETCH_ORDER_TICKET_DETAILS_REQUEST: {
-    call: api.fetchOrderTicketDetails,
+    call: operation('fetchOrderTicketDetails'),
     success: 'FETCH_ORDER_TICKET_DETAILS_SUCCESS',
     error: 'FETCH_ORDER_TICKET_DETAILS_ERROR',
   },
   CREATE_ORDER_TICKET_REQUEST: {
-    call: api.createOrderTicketRequest,
+    call: operation('createOrderTicketRequest'),
     success: 'CREATE_ORDER_TICKET_SUCCESS',
     error: 'CREATE_ORDER_TICKET_ERROR',
   },
   TICKET_FEEDBACK_REQUEST: {
-    call: api.submitFeedback,
+    call: operation('submitFeedback'),
     success: 'TICKET_FEEDBACK_SUCCESS',
     error: 'TICKET_FEEDBACK_ERROR',
   },
   FETCH_YOUR_TICKET_DETAILS_REQUEST: {
-    call: api.fetchYourTicketDetails,
+    call: operation('fetchYourTicketDetails'),
     success: 'FETCH_YOUR_TICKET_DETAILS_SUCCESS',
     error: 'FETCH_YOUR_TICKET_DETAILS_ERROR',
   },
   FETCH_DELETE_TICKET_REQUEST: {
-    call: api.ticketDeletion,
+    call: operation('ticketDeletion'),
     success: 'FETCH_DELETE_TICKET_SUCCESS',
     error: 'FETCH_DELETE_TICKET_ERROR',
   },
   FETCH_ORDER_RELATED_REQUEST: {
-    call: api.fetchOrderRelated,
+    call: operation('fetchOrderRelated'),
     success: 'FETCH_ORDER_RELATED_SUCCESS',
     error: 'FETCH_ORDER_RELATED_ERROR',
   },

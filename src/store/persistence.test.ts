@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';
@@ -8,7 +9,6 @@ import { configureStore } from './configureStore';
 // A browser has no key store; the tests of a phone put one here.
 const phone = vi.hoisted(() => ({ secrets: null as Secrets | null }));
 vi.mock('@/platform/secrets', () => phone);
-vi.mock('@/core/api');
 
 const tomato = { id: 1, prod_id: 1, name: 'Tomato', price: 40 };
 const cart = { cartItems: { 1: { item: tomato, qty: 2 } }, cartValue: 80 };

@@ -2,7 +2,7 @@
 // the open product page stay.
 
 import type { Middleware } from 'redux';
-import type { ApiResponse } from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
 import { session } from '@/core/session';
 import type { AppState } from './appReducer';
 import { initialOrderState } from './orderReducer';

@@ -1,4 +1,5 @@
-import { logoutApiCall, saveuserIdCallback } from '@/core/api';
+import { saveuserIdCallback } from '@/core/api/headers';
+import { logoutApiCall } from '@/core/api/signIn';
 import { deleteFile, LOG_FILE } from '@/core/debugLog';
 import { session } from '@/core/session';
 import { deleteVideoFile } from '@/core/videoCache';

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import type { BillDetailsData, BillRow, CartSummary } from '@/core/records/cart';
@@ -7,7 +8,6 @@ import { configureStore } from '@/store';
 import { draw, tap } from '@/testing/draw';
 import { BillDetails } from './BillDetails';
 
-vi.mock('@/core/api');
 vi.mock('@/platform/opener');
 vi.mock('@/core/analytics/services');
 

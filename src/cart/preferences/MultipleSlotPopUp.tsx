@@ -6,7 +6,7 @@ import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { POPUP_TYPE } from '@/core/AppConstants';
 import { IMG } from '@/core/AppUrls';
-import { updateOrderSuccessPrefData } from '@/core/api';
+import { updateOrderSuccessPrefData } from '@/core/api/cart';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { PreferencePopup } from '@/core/records/cart';

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 // The editor is played without a screen: the service's answers come when a test says so.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { showDialog } from '@/components/overlays';
@@ -7,7 +8,6 @@ import type { PreferenceGroup } from '@/core/records/cart';
 import { configureStore } from '@/store';
 import { createEditor, type Editor } from './editor';
 
-vi.mock('@/core/api');
 vi.mock('@/components/overlays', () => ({ showDialog: vi.fn() }));
 
 /** What has been sent, each waiting for its answer. */

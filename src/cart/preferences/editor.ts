@@ -1,6 +1,6 @@
 // Loads the choices, keeps what the customer chooses, and saves it: one opening of the editor.
 
-import { fetchDeliveryPreferenceData, updateOrderSuccessPrefData } from '@/core/api';
+import { fetchDeliveryPreferenceData, updateOrderSuccessPrefData } from '@/core/api/cart';
 import type { DeliveryPreferences } from '@/core/records/cart';
 import { type Watched, watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 // What a customer can tap in the two forms of the question.
 import { act, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -9,8 +10,6 @@ import { configureStore } from '@/store';
 import { draw, tap } from '@/testing/draw';
 import { DeliveryPreferenceUpdateModal } from './DeliveryPreferenceUpdateModal';
 import { MultipleSlotPopUp } from './MultipleSlotPopUp';
-
-vi.mock('@/core/api');
 
 const none = { x: 0, y: 0, width: 0, height: 0 };
 const metrics = { frame: none, insets: { top: 0, right: 0, bottom: 0, left: 0 } };

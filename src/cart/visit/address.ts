@@ -1,6 +1,6 @@
 // Who delivers, and where to.
 
-import { autoPartnerAssign } from '@/core/api';
+import { autoPartnerAssign } from '@/core/api/location';
 import { navigate } from '@/core/navigation';
 import type { AnswerError } from '@/core/records/answer';
 import { SCREENS } from '@/core/records/cart';

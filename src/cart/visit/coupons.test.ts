@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 // What is charged is what is shown: the order carries the coupon of the last bill, whatever was tried since.
 import { describe, expect, test, vi } from 'vitest';
 import { couponAndPackaging, getCartCoupon } from '@/core/api';
@@ -25,7 +26,6 @@ import {
   visit,
 } from './testVisit';
 
-vi.mock('@/core/api');
 vi.mock('@/payment', () => ({ openPayment: vi.fn() }));
 vi.mock('@/core/analytics/services');
 

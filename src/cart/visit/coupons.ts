@@ -1,7 +1,7 @@
 // The order's coupon. The customer asks for one by having the cart priced with its code; the one on the bill counts.
 
 import { COMMON_ERROR } from '@/core/AppTexts';
-import { getCartCoupon } from '@/core/api';
+import { getCartCoupon } from '@/core/api/cart';
 import type { AnswerError } from '@/core/records/answer';
 import {
   type AppliedCoupon,

@@ -1,7 +1,7 @@
 // From the tap on "Place Order" to the placed order. One order is on its way at a time, and only a tap, or the
 // recharge that an order has asked for, sends one.
 
-import type { ApiResponse } from '@/core/api';
+import type { ApiResponse } from '@/core/api/types';
 import { type CartSummary, SCREENS } from '@/core/records/cart';
 import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
 import { createCartId } from '@/product';

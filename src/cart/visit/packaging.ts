@@ -1,6 +1,6 @@
 // The choice of packaging is priced with the cart, and left with the service.
 
-import { couponAndPackaging } from '@/core/api';
+import { couponAndPackaging } from '@/core/api/cart';
 import { type AppliedCoupon, COUPON_TYPE, SCREENS } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCartId, selectSlot } from '@/store';
 import { lock } from './feedback';

@@ -2,7 +2,7 @@
 // itself, once.
 
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { fetchPromoCodeDeals } from '@/core/api';
+import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { PaymentRouteParams } from '@/core/navigation';
 import { SCREENS } from '@/core/records/cart';
 import type { RechargeStatus, WalletOffer } from '@/core/records/payment';

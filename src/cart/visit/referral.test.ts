@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { expect, test, vi } from 'vitest';
 import type { ProductItem } from '@/core/records/product';
 import { selectCart, selectIsCartLocked } from '@/store';
@@ -14,7 +15,6 @@ import {
   visit,
 } from './testVisit';
 
-vi.mock('@/core/api');
 vi.mock('@/payment', () => ({ openPayment: vi.fn() }));
 vi.mock('@/core/analytics/services');
 

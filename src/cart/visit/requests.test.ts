@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import '@/core/api/testApi';
+import { beforeEach, describe, expect, test } from 'vitest';
 import type { CouponResponse } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { watched } from '@/core/watched';
@@ -6,8 +7,6 @@ import { ActionCreators, configureStore, type Store } from '@/store';
 import { getVal } from './recharge';
 import { getCheckoutItemsNew, orderRequest, validationRequest } from './requests';
 import { initialCartState, type Wish } from './Visit';
-
-vi.mock('@/core/api');
 
 const product = (fields: Partial<ProductItem>): ProductItem => ({
   id: 1,

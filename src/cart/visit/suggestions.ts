@@ -1,4 +1,4 @@
-import { getRecommendedSuggestions } from '@/core/api';
+import { getRecommendedSuggestions } from '@/core/api/cart';
 import { selectAccessToken, selectCart, selectCartId, selectSlot } from '@/store';
 import type { Visit } from './Visit';
 

@@ -1,6 +1,7 @@
 // The loop that keeps the Cart true: every change goes to the service, and the priced answer replaces the cart.
 
-import { type ApiResponse, cartValidationApi, fetchCartIdRequest } from '@/core/api';
+import { cartValidationApi, fetchCartIdRequest } from '@/core/api/cart';
+import type { ApiResponse } from '@/core/api/types';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } from '@/core/records/cart';
 import { createCartId } from '@/product';

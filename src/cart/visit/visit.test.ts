@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { describe, expect, test, vi } from 'vitest';
 import { autoPartnerAssign } from '@/core/api';
 import type { CartSummary } from '@/core/records/cart';
@@ -28,7 +29,6 @@ import {
 } from './testVisit';
 import type { PopupFlag } from './Visit';
 
-vi.mock('@/core/api');
 vi.mock('@/payment', () => ({ openPayment: vi.fn() }));
 vi.mock('@/core/analytics/services');
 

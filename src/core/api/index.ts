@@ -1,4 +1,5 @@
 // Everything that the app can ask of its service. An operation resolves to an `ApiResponse`, also when it went wrong.
+// A screen imports an operation from its own file, and so brings no others along.
 export { ApiEndpoints } from './ApiEndpoints';
 export * from './cart';
 export * from './config';

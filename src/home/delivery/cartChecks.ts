@@ -1,6 +1,6 @@
 // When the cart has to go: it was ordered on another phone, or the new place has other products and prices.
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { clearCartApi } from '@/core/api';
+import { clearCartApi } from '@/core/api/cart';
 import { ActionCreators, type RootState, selectAccessToken, selectCartId, selectCartLines } from '@/store';
 import type { Home } from '../createHome';
 

@@ -8,7 +8,8 @@ import { callClearCartApi } from './cartChecks';
 import { checkLocationAndAccessToken } from './newCustomer';
 import { setLocationObject } from './savedAddress';
 
-vi.mock('@/core/api', { spy: true });
+vi.mock('@/core/api/cart', { spy: true });
+vi.mock('@/core/api/location', { spy: true });
 vi.mock('@/core/navigation', { spy: true });
 vi.stubGlobal('fetch', async () => new Response('{}'));
 

@@ -1,6 +1,6 @@
 // Somebody who has just signed up needs a place to deliver to: the one chosen before, or a new one.
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { fetchSocietyCorrection, saveUserLocation } from '@/core/api';
+import { fetchSocietyCorrection, saveUserLocation } from '@/core/api/location';
 import { navigate } from '@/core/navigation';
 import type { UserLocation } from '@/core/records/address';
 import { session } from '@/core/session';

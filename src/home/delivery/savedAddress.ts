@@ -1,5 +1,5 @@
 // What the answer with the saved address means for the delivery location and the partner.
-import { autoPartnerAssign } from '@/core/api';
+import { autoPartnerAssign } from '@/core/api/location';
 import type { AddressDetail, UserLocation } from '@/core/records/address';
 import { ActionCreators, selectAccessToken } from '@/store';
 import type { Home } from '../createHome';

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { feedApi } from '@/core/api';
 import type { FeedPage, FeedWidget } from '@/core/records/feed';
@@ -8,7 +9,6 @@ import { askEarly } from '../firstPage';
 import { onBlur, onFocus } from '../refresh';
 import { reloadFeedWhenAsked } from './reloads';
 
-vi.mock('@/core/api');
 const sent = vi.fn(async () => new Response());
 vi.stubGlobal('fetch', sent);
 

@@ -26,6 +26,11 @@ export interface FeedState {
 
 const SOON_MS = 300;
 
+/** Another first page, once Home can be seen. */
+export function refreshFeedApi({ store }: { store: Store }): void {
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+}
+
 export type Feed = ReturnType<typeof createFeed>;
 
 export function createFeed(store: Store) {

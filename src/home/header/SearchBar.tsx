@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { isPartnerAvailable } from '@/core/address';
-import { getSearchFeedId } from '@/core/api';
+import { getSearchFeedId } from '@/core/api/feed';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { currentRouteName, navigate, openScreen } from '@/core/navigation';

@@ -7,7 +7,8 @@ import type { BannerElement, CategoryTile } from '@/core/records/feed';
 import { mayOpen } from '@/platform/schemes';
 import { selectAccessToken, selectCartLines, selectConsumerId, selectPricingZoneId } from '@/store';
 import type { Home } from '../createHome';
-import { loadLogin, refreshFeedApi } from '../refresh';
+import { refreshFeedApi } from '../feed/createFeed';
+import { loadLogin } from '../guests';
 
 /** `rank`: the banner's place in its carousel, from 1. */
 export function knowMoreClick(home: Home, banner?: BannerElement, rank?: number): void {

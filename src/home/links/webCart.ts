@@ -4,7 +4,7 @@ import { LOGIN_TYPE } from '@/core/AppTexts';
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { showAlert } from '@/core/alert';
 import { identifyUser } from '@/core/analytics/signInEvents';
-import { generateCartData } from '@/core/api';
+import { generateCartData } from '@/core/api/cart';
 import { type CartLines, changeLine, lineKey } from '@/core/cart';
 import { navigate } from '@/core/navigation';
 import type { CartLine, ProductItem } from '@/core/records/product';

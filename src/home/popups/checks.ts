@@ -2,7 +2,8 @@
 
 import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { fetchDeliveryPreferenceData, fetchOrderRatingData } from '@/core/api';
+import { fetchDeliveryPreferenceData } from '@/core/api/cart';
+import { fetchOrderRatingData } from '@/core/api/orders';
 import type { PreferencePopup } from '@/core/records/cart';
 import { getTimeStamp } from '@/core/time';
 import { selectAccessToken } from '@/store';

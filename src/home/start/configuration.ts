@@ -1,6 +1,8 @@
 // What the service lets this version of the app do, asked for at the start.
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
-import { fetchAppLaunchConfig, getVersionCode, getVersionName, loginScreenData } from '@/core/api';
+import { fetchAppLaunchConfig } from '@/core/api/config';
+import { getVersionCode, getVersionName } from '@/core/api/headers';
+import { loginScreenData } from '@/core/api/signIn';
 import type { PlatformSwitch } from '@/core/records/config';
 import { fetchConfig, readRemoteValue, setDefaultFirebseConfig } from '@/core/remoteConfig';
 import { UserDataHolder } from '@/core/UserDataHolder';

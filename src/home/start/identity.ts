@@ -1,11 +1,10 @@
 // Who this phone is to the service: its own id, the advertising id, and the id of this install. Each is made once and
 // then kept.
 import { deliver } from '@/core/analytics/services';
-import { getDefaultAdvId, setUniqueId } from '@/core/api';
+import { getDefaultAdvId, setUniqueId } from '@/core/api/headers';
 import { getRemoteValue } from '@/core/remoteConfig';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { deviceId } from '@/platform/deviceInfo';
-import { sha256 } from '@/platform/digest';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, type Store, selectUser } from '@/store';
 
@@ -13,10 +12,10 @@ interface Owner {
   store: Store;
 }
 
-export function identifyDevice(home: Owner): Promise<void> {
+export async function identifyDevice(home: Owner): Promise<void> {
   setPhoneId(home);
-  setUuId(home);
-  return setAdvId(home);
+  // An install whose id can't be made now makes it at its next start.
+  await Promise.all([setUuId(home).catch(() => {}), setAdvId(home)]);
 }
 
 function setPhoneId({ store }: Owner): void {
@@ -32,9 +31,9 @@ async function setAdvId({ store }: Owner): Promise<void> {
   if (!known) store.dispatch(ActionCreators.setAdvId(advId));
 }
 
-function setUuId({ store }: Owner): void {
+async function setUuId({ store }: Owner): Promise<void> {
   const known = store.getState().appReducer.uuId;
-  const uuId = known || newInstallId();
+  const uuId = known || (await newInstallId());
   UserDataHolder.userData.uuId = uuId;
   if (!known) store.dispatch(ActionCreators.setUuId(uuId));
 }
@@ -46,7 +45,9 @@ export function reportIdentity({ store }: Owner): void {
   deliver('Firebase', 'setUserProperty', { uuid: UserDataHolder.userData.uuId });
 }
 
-function newInstallId(): string {
+async function newInstallId(): Promise<string> {
+  // Of use once in the life of an install.
+  const { sha256 } = await import('@/platform/digest');
   const random = Math.ceil(Math.random() * 1_000_000);
   return sha256(`${new Date()}${JSON.stringify(getRemoteValue('uuid_key'))}${random}`);
 }

@@ -1,10 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { setVersionCode, setVersionName } from '@/core/api';
 import { getHeaders } from '@/core/api/headers';
 import { replaceScreen } from '@/core/navigation';
 import { session } from '@/core/session';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { configureStore, ActionCreators as make, type Store } from '@/store';
+import { loadOperations } from '@/store/RequestWorkers';
 import { createHome } from '../createHome';
 import { appInstallEvent } from './configuration';
 import { splashFor } from './splashChoice';
@@ -20,6 +21,9 @@ let sent: string[];
 let store: Store;
 let stop = () => {};
 
+beforeAll(async () => {
+  await Promise.all([loadOperations(), import('@/platform/digest')]);
+});
 beforeEach(async () => {
   vi.useFakeTimers({ now: new Date('2027-01-02T09:00:00') });
   vi.clearAllMocks();

@@ -13,10 +13,11 @@ import { ActionCreators, selectAccessToken, selectCartLines } from '@/store';
 import type { Home } from '../createHome';
 import { checkLocationAndAccessToken, isInSocietyData } from '../delivery/newCustomer';
 import { applyStoredData } from '../firstPage';
+import { isSentToLogin } from '../guests';
 import { branchListner } from '../links/links';
 import { getRatingData, tellNothingIsDue, twoSlotPopUpApi } from '../popups/checks';
 import { followStore } from '../reactions';
-import { isSentToLogin, sendToLogin, setAppStateListener } from '../refresh';
+import { sendToLogin, setAppStateListener } from '../refresh';
 import {
   appInstallEvent,
   appLaunchConfig,

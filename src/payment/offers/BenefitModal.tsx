@@ -3,7 +3,7 @@ import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
-import { howToApplyRerward } from '@/core/api';
+import { howToApplyRerward } from '@/core/api/wallet';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { OfferBenefitInfo } from '@/core/records/payment';

@@ -1,10 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import '@/core/api/testApi';
+import { expect, test } from 'vitest';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { type RefusedItem, reasonOf } from './regularItem';
 import { rewardPriceOf } from './rewardPrice';
-
-vi.mock('@/core/api');
 
 const corn: ProductItem = { id: 1, prod_id: 1, name: 'Sweet Corn', price: 38 };
 const deal: ProductItem = {

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -9,7 +10,6 @@ import { configureStore, type Store } from '@/store';
 import { draw, tap } from '@/testing/draw';
 import { Popup, useTraceability } from '.';
 
-vi.mock('@/core/api');
 vi.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 let store: Store;

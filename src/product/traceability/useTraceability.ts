@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { COMMON_ERROR } from '@/core/AppTexts';
-import { fetchDeliveryStatus } from '@/core/api';
+import { fetchDeliveryStatus } from '@/core/api/products';
 import type { TraceAnswer } from '@/core/records/browse';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators, selectAccessToken, useAppStore } from '@/store';

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
@@ -8,7 +9,6 @@ import type { WidgetHost } from '../host';
 import { Widget } from '../Widget';
 import { bannerClicked } from './bannerClicked';
 
-vi.mock('@/core/api');
 vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
   ...(await original<object>()),
   AnalyticsEvent: vi.fn(),

@@ -1,9 +1,8 @@
+import '@/core/api/testApi';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { BannerElement } from '@/core/records/feed';
 import { bannerClicked } from './bannerClicked';
 import { bannerPress } from './promotionTaps';
-
-vi.mock('@/core/api');
 
 const host = {
   addProduct: vi.fn(),

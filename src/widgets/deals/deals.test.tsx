@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { act, useState } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -10,7 +11,6 @@ import { draw, tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { FlashDeals } from './FlashDeals';
 
-vi.mock('@/core/api');
 vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
   ...(await original<object>()),
   AnalyticsEvent: vi.fn(),

@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { openScreen } from '@/core/navigation';
@@ -6,7 +7,6 @@ import { ActionCreators, configureStore, type Store } from '@/store';
 import type { WidgetHost } from '../host';
 import { seeMoreOfHeading, seeMoreOfRow } from './taps';
 
-vi.mock('@/core/api');
 vi.mock('@/core/navigation', async (original) => ({ ...(await original<object>()), openScreen: vi.fn() }));
 vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
   ...(await original<object>()),

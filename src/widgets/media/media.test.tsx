@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { act, type ReactElement, useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -23,7 +24,6 @@ const phone = vi.hoisted(() => ({
   hold: (_isHeld: boolean) => {},
 }));
 
-vi.mock('@/core/api');
 vi.mock('@/core/navigation', async (original) => ({ ...(await original<object>()), navigate: vi.fn() }));
 vi.mock('@react-navigation/native', async (original) => ({
   ...(await original<object>()),

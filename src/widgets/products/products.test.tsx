@@ -1,3 +1,4 @@
+import '@/core/api/testApi';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation';
@@ -10,7 +11,6 @@ import { draw, tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { Widget } from '../Widget';
 
-vi.mock('@/core/api');
 vi.mock('@/core/navigation', async (original) => ({ ...(await original<object>()), navigate: vi.fn() }));
 vi.mock('@/platform/Picture', () => ({ Picture: vi.fn(() => null) }));
 vi.stubGlobal('fetch', async () => new Response());
