@@ -9,6 +9,7 @@ declare global {
   interface Window {
     __seen: Seen;
     __started(text: string): void;
+    __list: Element;
     __stop(): { frames: number[]; reached: number };
   }
 }
@@ -51,6 +52,16 @@ export function watchStart({ mark, quiet }: { mark: string; quiet: number }): vo
   requestAnimationFrame(look);
 }
 
+/** Until no more rows come. */
+export async function seeAll(): Promise<void> {
+  const box = window.__list;
+  for (let tries = 0, height = 0; tries < 10; tries = box.scrollHeight > height ? 0 : tries + 1) {
+    height = box.scrollHeight;
+    box.scrollTop = height;
+    await new Promise((done) => setTimeout(done, 200));
+  }
+}
+
 /** Notes the time of each frame until __stop() is called; tells where to put the finger. */
 export function watchFrames(list: string): { x: number; y: number } {
   const inside = [document.querySelector(list), ...document.querySelectorAll(`${list} *`)];
@@ -58,6 +69,7 @@ export function watchFrames(list: string): { x: number; y: number } {
     (e) => e && e.scrollHeight > e.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(e).overflowY),
   );
   if (!box) throw new Error(`nothing scrolls in ${list}`);
+  window.__list = box;
   const { left, top, width, height } = box.getBoundingClientRect();
   const frames: number[] = [];
   let on = true;

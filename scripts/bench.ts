@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
-import { watchFrames, watchStart } from '../bench/watch.ts';
+import { seeAll, watchFrames, watchStart } from '../bench/watch.ts';
 import { startService } from '../service/main.ts';
 import { allCustomers, signIn } from '../service/world/people/customers.ts';
 import { buildWhenNeeded, bundle, OUT } from './build.ts';
@@ -95,7 +95,9 @@ async function add({ page }: Visit): Promise<number> {
     const button = [...document.querySelectorAll<HTMLElement>('[role=button]')].find(
       (e) => /^add\b/i.test(e.textContent ?? '') && e.getBoundingClientRect().top > 60,
     );
-    if (!button) throw new Error('no Add button in sight');
+    if (!button) throw new Error('no Add button');
+    button.scrollIntoView({ block: 'center' });
+    await new Promise((rested) => setTimeout(rested, 1500));
     const start = performance.now();
     button.click();
     await new Promise(requestAnimationFrame);
@@ -113,10 +115,17 @@ async function heap({ cdp }: Visit): Promise<number> {
   return (await cdp.send('Runtime.getHeapUsage')).usedSize / 1e6;
 }
 
+/** What ten turns through a list leave behind, once all of it is known. */
 async function growth(seen: Visit, list: string): Promise<number> {
+  const scroll = async (turns: number) => {
+    for (let turn = 0; turn < turns; turn++) await drag(seen, list, turn % 2 ? 25_500 : -25_500);
+  };
+  // The engine keeps notes of its own on code that is new to it.
   await drag(seen, list);
+  await seen.page.evaluate(seeAll);
+  await scroll(10);
   const before = await heap(seen);
-  for (let turn = 0; turn < 10; turn++) await drag(seen, list, turn % 2 ? 25_500 : -25_500);
+  await scroll(10);
   return (await heap(seen)) - before;
 }
 

@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -35,9 +35,8 @@ const fill = async (cartValueWithReward: number, ...quantities: number[]) => {
     ]);
     store.dispatch(make.updateCartItems({ cartItems: Object.fromEntries(lines), cartValueWithReward }));
   });
-  // The button that was tapped is drawn first: a frame, and what follows it.
-  await wait(20);
-  await wait(1);
+  // The button that was tapped is drawn first.
+  await wait(30);
 };
 const wait = (ms: number) => act(async () => vi.advanceTimersByTime(ms));
 const show = () =>

@@ -5,11 +5,11 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Celebration } from '@/components/Celebration';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
+import { useAfterPaint } from '@/components/useAfterPaint';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
-import { afterPaint } from '@/platform/afterPaint';
 import { Icon } from '@/platform/Icon';
 import { nativeDriver } from '@/platform/nativeDriver';
 import { type RootState, selectAccessToken, selectCart, selectCartLines, useAppSelector } from '@/store';
@@ -37,7 +37,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
   const cartValue = useAppSelector((state) => selectCart(state).cartValueWithReward ?? 0);
   const count = useLastWhile(isWanted, lineCount);
   const value = useLastWhile(isWanted, cartValue);
-  const { isMounted, shift } = useSlide(isWanted);
+  const { isMounted, shift } = useSlide(useAfterPaint(isWanted));
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   const [isCelebrating, setCelebrating] = useState(false);
@@ -102,21 +102,18 @@ function useSlide(isWanted: boolean) {
   const [isMounted, setMounted] = useState(isWanted);
   const [shift] = useState(() => new Animated.Value(HEIGHT));
   useEffect(() => {
-    // The button that was tapped answers first.
-    return afterPaint(() => {
-      if (isWanted) setMounted(true);
-      const toValue = isWanted ? 0 : HEIGHT;
-      const slide = Animated.timing(shift, {
-        toValue,
-        duration: 500,
-        useNativeDriver: nativeDriver,
-        isInteraction: false,
-      });
-      slide.start(({ finished }) => {
-        if (finished && !isWanted) setMounted(false);
-      });
-      return () => slide.stop();
+    if (isWanted) setMounted(true);
+    const toValue = isWanted ? 0 : HEIGHT;
+    const slide = Animated.timing(shift, {
+      toValue,
+      duration: 500,
+      useNativeDriver: nativeDriver,
+      isInteraction: false,
     });
+    slide.start(({ finished }) => {
+      if (finished && !isWanted) setMounted(false);
+    });
+    return () => slide.stop();
   }, [isWanted, shift]);
   return { isMounted, shift };
 }

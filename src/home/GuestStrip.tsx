@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { CART_BTN_H, canOrder } from '@/cart';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
+import { useAfterPaint } from '@/components/useAfterPaint';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
 
 export function GuestStrip({ signIn }: { signIn: () => void }) {
-  const hasCart = useAppSelector(canOrder);
+  const hasCart = useAfterPaint(useAppSelector(canOrder));
   return (
     <View style={[styles.strip, hasCart && styles.aboveCart]}>
       {!hasCart && <ReadyToOrder />}

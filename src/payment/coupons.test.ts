@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 // Offers are played without a screen: the service's answers come when, and in the order in which, a test says so.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchPromoCodeDeals, fetchWalletCouponV3 } from '@/core/api';

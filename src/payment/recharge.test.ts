@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 // The road from a tap to the wallet, played without a screen: a page of the service stands for every partner.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { paymentInititateApiCall, paymentStatusApiCall } from '@/core/api';

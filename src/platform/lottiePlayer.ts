@@ -1,7 +1,7 @@
 // Plays animation files in a browser. It's fetched with the first of them. Its light build runs no code from inside a
 // file.
 import type { LottiePlayer } from 'lottie-web';
-import { watchScrolling } from './scrolling';
+import { watchFinger } from './finger';
 
 /** Its own types leave these out. */
 type Player = LottiePlayer & { freeze(): void; unfreeze(): void };
@@ -10,7 +10,7 @@ let player: Player | undefined;
 
 export async function fetchPlayer(): Promise<LottiePlayer> {
   const fetched = (await import('lottie-web/build/player/lottie_light')).default as Player;
-  if (!player) watchScrolling((isScrolling) => (isScrolling ? fetched.freeze() : fetched.unfreeze()));
+  if (!player) watchFinger((isBusy) => (isBusy ? fetched.freeze() : fetched.unfreeze()));
   player = fetched;
   return player;
 }

@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { act } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';

@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { calculateDailyMembershipQtyAvailed, calculateRewardOnAddSub, withRewardSums } from '@/core/cart';
 import type { ProductItem } from '@/core/records/product';

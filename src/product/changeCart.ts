@@ -18,6 +18,7 @@ import type { CartLine, ProductItem } from '@/core/records/product';
 import type { Store } from '@/store';
 import {
   ActionCreators,
+  batch,
   selectAccessToken,
   selectCartId,
   selectCartLines,
@@ -103,13 +104,15 @@ export function replaceCart(
   flashDealItems?: CartLine[],
   changedLine?: CartLine,
 ): number {
-  const { newCartItems, rewardBalanceUsed, ...sums } = calculateRewardOnAddSub(
-    selectRewardBalance(store.getState()),
-    lines,
-    (isInsufficient) => store.dispatch(ActionCreators.setShowInsufficientRewardModal(isInsufficient)),
-    changedLine,
-  );
-  store.dispatch(ActionCreators.updateCartItems({ cartItems: newCartItems, ...sums, flashDealItems }));
-  store.dispatch(ActionCreators.updateRewardBalance(rewardBalanceUsed));
-  return sums.cartValue;
+  return batch(() => {
+    const { newCartItems, rewardBalanceUsed, ...sums } = calculateRewardOnAddSub(
+      selectRewardBalance(store.getState()),
+      lines,
+      (isInsufficient) => store.dispatch(ActionCreators.setShowInsufficientRewardModal(isInsufficient)),
+      changedLine,
+    );
+    store.dispatch(ActionCreators.updateCartItems({ cartItems: newCartItems, ...sums, flashDealItems }));
+    store.dispatch(ActionCreators.updateRewardBalance(rewardBalanceUsed));
+    return sums.cartValue;
+  });
 }

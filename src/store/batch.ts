@@ -7,10 +7,10 @@ type Listener = () => void;
 const waiting = new Set<Listener>();
 let isOpen = false;
 
-export function batch(run: () => void): void {
+export function batch<Result>(run: () => Result): Result {
   isOpen = true;
   try {
-    run();
+    return run();
   } finally {
     isOpen = false;
     const listeners = [...waiting];

@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Secrets } from '@/platform/secrets';
 import { storage } from '@/platform/storage';

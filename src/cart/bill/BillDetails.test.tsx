@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import type { BillDetailsData, BillRow, CartSummary } from '@/core/records/cart';

@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 // The editor is played without a screen: the service's answers come when a test says so.
 import { beforeEach, expect, test, vi } from 'vitest';
 import { showDialog } from '@/components/overlays';

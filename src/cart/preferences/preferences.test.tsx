@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 // What a customer can tap in the two forms of the question.
 import { act, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';

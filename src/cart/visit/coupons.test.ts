@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 // What is charged is what is shown: the order carries the coupon of the last bill, whatever was tried since.
 import { describe, expect, test, vi } from 'vitest';
 import { couponAndPackaging, getCartCoupon } from '@/core/api';

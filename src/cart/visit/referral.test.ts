@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { expect, test, vi } from 'vitest';
 import type { ProductItem } from '@/core/records/product';
 import { selectCart, selectIsCartLocked } from '@/store';

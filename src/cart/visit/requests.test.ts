@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { CouponResponse } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';

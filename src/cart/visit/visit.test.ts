@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { describe, expect, test, vi } from 'vitest';
 import { autoPartnerAssign } from '@/core/api';
 import type { CartSummary } from '@/core/records/cart';

@@ -1,6 +1,7 @@
 // Below the last widget: a sign that more is coming, and in the end a picture to end with.
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CART_BTN_H, canOrder } from '@/cart';
+import { useAfterPaint } from '@/components/useAfterPaint';
 import { WIDGET_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
@@ -13,7 +14,7 @@ export function FeedFooter({ home }: { home: Home }) {
   const hasNext = useWatched(home.feed.state, (feed) => feed.hasNext);
   const footerImage = useWatched(home.feed.state, (feed) => feed.footerImage);
   // The way to the cart lies over the end of the list.
-  const paddingBottom = useAppSelector(canOrder) ? CART_BTN_H : 0;
+  const paddingBottom = useAfterPaint(useAppSelector(canOrder)) ? CART_BTN_H : 0;
   return (
     <View style={{ paddingBottom }}>
       {hasNext && (

@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { feedApi } from '@/core/api';
 import type { FeedPage, FeedWidget } from '@/core/records/feed';

@@ -1,4 +1,4 @@
-import '@/core/api/testApi';
+import '@/testing/api';
 import { expect, test } from 'vitest';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
