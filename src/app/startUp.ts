@@ -8,18 +8,23 @@ import { pullRowsByMouse } from '@/platform/mouse';
 import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';
 
-/** What can wait until the first screen has been drawn. */
+/** The first screen is drawn before anything is loaded ahead. */
+const AHEAD_MS = 300;
+/** What can wait even longer. */
 const LATER_MS = 500;
 
 /** Returns what to do when the root goes away. */
 export function startUp(): () => void {
   const reporterTimer = setTimeout(startCrashReporter, LATER_MS);
-  preloadImages(Object.values(loginImages));
-  downloadLottieJson();
+  const aheadTimer = setTimeout(() => {
+    preloadImages(Object.values(loginImages));
+    downloadLottieJson();
+  }, AHEAD_MS);
   fetchValues();
   const versionTimer = setTimeout(checkAppVersion, LATER_MS);
   const letRowsBe = pullRowsByMouse();
   return () => {
+    clearTimeout(aheadTimer);
     clearTimeout(reporterTimer);
     clearTimeout(versionTimer);
     letRowsBe();

@@ -73,8 +73,10 @@ export function getRemoteValue(key: string): { text: string } {
 
 /** What the key holds, or the fallback when it is absent or damaged. */
 export function readRemoteValue<T>(key: string, fallback: T): T {
+  const { text } = getRemoteValue(key);
+  if (!text) return fallback;
   try {
-    return JSON.parse(getRemoteValue(key).text) ?? fallback;
+    return JSON.parse(text) ?? fallback;
   } catch {
     return fallback;
   }

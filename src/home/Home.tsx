@@ -12,7 +12,11 @@ import { isSentToLogin } from './guests';
 import { HomeHeader } from './header/HomeHeader';
 import { signIn } from './links/taps';
 
-const fetchBehaviour = async () => (await import('./Behaviour')).Behaviour;
+const fetchBehaviour = async () => {
+  // The shop can be used first.
+  await new Promise((done) => setTimeout(done, 30));
+  return (await import('./Behaviour')).Behaviour;
+};
 const fetchPopups = async () => (await import('./popups/Popups')).Popups;
 
 export function Home() {

@@ -1,6 +1,6 @@
 // react-native-web has no `snapToInterval`: here the row rests at marks, which stand at every `step`.
 import { memo, useLayoutEffect } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type ViewStyle } from 'react-native';
 import type { SnappingRowProps } from './SnappingRow';
 
 export function SnappingRow(props: SnappingRowProps) {
@@ -52,14 +52,17 @@ export function SnappingRow(props: SnappingRowProps) {
 
 const Stops = memo(function Stops({ step, stops }: Pick<SnappingRowProps, 'step' | 'stops'>) {
   return Array.from({ length: stops }, (_, stop) => (
-    <View key={stop} style={[styles.stop, mark, { left: stop * step }]} />
+    <div key={stop} style={{ ...mark, left: stop * step }} />
   ));
 });
 
 // Names of CSS, which the types of React Native don't have.
 const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
-const mark = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
-
-const styles = StyleSheet.create({
-  stop: { position: 'absolute', width: 1, height: 1, pointerEvents: 'none' },
-});
+const mark = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  pointerEvents: 'none',
+  scrollSnapAlign: 'start',
+  scrollSnapStop: 'always',
+} as const;

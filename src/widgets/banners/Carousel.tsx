@@ -84,6 +84,10 @@ function LoopingRow(props: CarouselProps) {
     [scales, renderItem],
   );
   const isNear = (one: number, other: number) => Math.abs(one - other) <= NEIGHBOURS;
+  const drawn = Array.from({ length: slidesIn(loop) }, (_, one) => one).filter(
+    (one) => isNear(one, slide) || isNear(one, original),
+  );
+  const padding = (width - slideWidth) / 2;
 
   return (
     <>
@@ -94,11 +98,17 @@ function LoopingRow(props: CarouselProps) {
         start={clones}
         onHold={setHeld}
         onScroll={onScroll}
-        contentContainerStyle={{ paddingHorizontal: (width - slideWidth) / 2 }}
+        contentContainerStyle={{ width: slidesIn(loop) * slideWidth + 2 * padding, paddingLeft: padding }}
       >
-        {Array.from({ length: slidesIn(loop) }, (_, one) => (
-          <Slide key={one} width={slideWidth} isClone={one !== originalOf(one, loop)}>
-            {(isNear(one, slide) || isNear(one, original)) && items[itemAt(one, loop)]}
+        {drawn.map((one, i) => (
+          <Slide
+            key={one}
+            width={slideWidth}
+            // In place of the slides that aren't drawn.
+            before={(one - (drawn[i - 1] ?? -1) - 1) * slideWidth}
+            isClone={one !== originalOf(one, loop)}
+          >
+            {items[itemAt(one, loop)]}
           </Slide>
         ))}
       </SnappingRow>
@@ -109,15 +119,15 @@ function LoopingRow(props: CarouselProps) {
 
 interface SlideProps {
   width: number;
+  before: number;
   /** A screen reader needs each item once. */
   isClone: boolean;
   children: ReactNode;
 }
 
-/** Keeps the item's place also while it isn't drawn. */
-const Slide = memo(function Slide({ width, isClone, children }: SlideProps) {
+const Slide = memo(function Slide({ width, before, isClone, children }: SlideProps) {
   return (
-    <View aria-hidden={isClone} style={{ width }}>
+    <View aria-hidden={isClone} style={{ width, marginLeft: before }}>
       {children}
     </View>
   );
