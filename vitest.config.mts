@@ -6,6 +6,7 @@ export default defineConfig({
   resolve: {
     alias: {
       'react-native': 'react-native-web',
+      '@/platform/animated': fileURLToPath(new URL('./src/testing/animated.ts', import.meta.url)),
       '@': fileURLToPath(new URL('./src', import.meta.url)),
     },
     mainFields: ['module', 'browser', 'main'],

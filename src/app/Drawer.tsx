@@ -10,13 +10,13 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
+import * as Animated from '@/platform/animated';
 import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';
 import { takeFocus } from '@/platform/focus';
-import { nativeDriver } from '@/platform/nativeDriver';
 
 const WIDTH = 0.88 * screenWidth;
 const MOVE_MS = 240;
@@ -77,7 +77,6 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
     const motion = Animated.timing(place, {
       toValue: isOpen ? 1 : 0,
       duration: MOVE_MS,
-      useNativeDriver: nativeDriver,
     });
     motion.start(({ finished }) => {
       if (finished && !isOpen) setHidden(true);

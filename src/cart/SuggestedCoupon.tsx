@@ -1,11 +1,11 @@
 // The strip that looks out from behind the cart's button: what to add for the next coupon, or that one was reached.
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { AovCouponData } from '@/core/records/cart';
-import { nativeDriver } from '@/platform/nativeDriver';
+import * as Animated from '@/platform/animated';
 import { selectCart, useAppSelector } from '@/store';
 import { nothingSaid, type SuggestionListeners, suggest } from './couponSuggestion';
 
@@ -40,8 +40,6 @@ export function SuggestedCoupon(listeners: SuggestionListeners) {
     const slide = Animated.timing(offset, {
       toValue: 0,
       duration: 1000,
-      useNativeDriver: nativeDriver,
-      isInteraction: false,
     });
     slide.start();
     return () => slide.stop();

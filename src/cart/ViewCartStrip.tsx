@@ -1,6 +1,6 @@
 // Keeps the cart in view while the customer shops: what is in it, and the way there.
 import { memo, useContext, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Celebration } from '@/components/Celebration';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -10,8 +10,8 @@ import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
+import * as Animated from '@/platform/animated';
 import { Icon } from '@/platform/Icon';
-import { nativeDriver } from '@/platform/nativeDriver';
 import { type RootState, selectAccessToken, selectCart, selectCartLines, useAppSelector } from '@/store';
 import { SuggestedCoupon } from './SuggestedCoupon';
 
@@ -107,8 +107,6 @@ function useSlide(isWanted: boolean) {
     const slide = Animated.timing(shift, {
       toValue,
       duration: 500,
-      useNativeDriver: nativeDriver,
-      isInteraction: false,
     });
     slide.start(({ finished }) => {
       if (finished && !isWanted) setMounted(false);

@@ -1,11 +1,13 @@
 // Confetti, thrown up from the foot of its place.
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
-import { nativeDriver } from '@/platform/nativeDriver';
+import * as Animated from '@/platform/animated';
 
 const COLOURS = [Colors.yellowBright, Colors.mango, Colors.apple, Colors.skyBlueDark, Colors.pinkish];
+
+const slowingDown = (part: number) => part * (2 - part);
 
 /** From the middle, each piece on a way of its own. */
 const throwPiece = (index: number, width: number, height: number) => ({
@@ -30,9 +32,7 @@ export function Celebration({ duration, width = screenWidth, height = 300 }: Cel
     const fall = Animated.timing(time, {
       toValue: 1,
       duration,
-      easing: Easing.out(Easing.quad),
-      useNativeDriver: nativeDriver,
-      isInteraction: false,
+      easing: slowingDown,
     });
     fall.start();
     return () => fall.stop();

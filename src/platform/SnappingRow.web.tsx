@@ -1,6 +1,6 @@
 // react-native-web has no `snapToInterval`: here the row rests at marks, which stand at every `step`.
 import { memo, useLayoutEffect } from 'react';
-import { Animated, type ViewStyle } from 'react-native';
+import { ScrollView, type ViewStyle } from 'react-native';
 import type { SnappingRowProps } from './SnappingRow';
 
 export function SnappingRow(props: SnappingRowProps) {
@@ -35,7 +35,7 @@ export function SnappingRow(props: SnappingRowProps) {
   };
 
   return (
-    <Animated.ScrollView
+    <ScrollView
       ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -46,7 +46,7 @@ export function SnappingRow(props: SnappingRowProps) {
     >
       {children}
       <Stops step={step} stops={stops} />
-    </Animated.ScrollView>
+    </ScrollView>
   );
 }
 

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenHeight } from '@/core/sizes';
+import * as Animated from '@/platform/animated';
 import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';
 import { takeFocus } from '@/platform/focus';
-import { nativeDriver } from '@/platform/nativeDriver';
 import { closeTopLayer, dropLayer, type Layer, useLayers } from './layers';
 
 const MOVE_MS = 220;
@@ -35,7 +35,6 @@ function MovingLayer({ layer }: { layer: Layer }) {
     const motion = Animated.timing(shown, {
       toValue: leaving ? 0 : 1,
       duration: MOVE_MS,
-      useNativeDriver: nativeDriver,
     });
     motion.start(({ finished }) => {
       if (finished && leaving) dropLayer(id);

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
+import * as Animated from '@/platform/animated';
 import { onBackOrEscape } from '@/platform/back';
 import { Icon } from '@/platform/Icon';
-import { nativeDriver } from '@/platform/nativeDriver';
 import { isIos } from '@/platform/os';
 import { ActionCreators, type RootState, useAppDispatch, useAppSelector, useAppStore } from '@/store';
 
@@ -36,7 +36,7 @@ function Progress() {
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: nativeDriver }).start();
+    Animated.timing(opacity, { toValue: 1, duration: FADE_MS }).start();
     return onBackOrEscape(() => true);
   }, [opacity]);
 

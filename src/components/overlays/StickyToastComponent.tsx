@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
 import { getBaseURL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { nativeDriver } from '@/platform/nativeDriver';
+import * as Animated from '@/platform/animated';
 import { watchNetwork } from '@/platform/network';
 import { useAppSelector, useAppStore } from '@/store';
 import { NoScaleText } from '../NoScaleText';
@@ -44,8 +43,6 @@ export function StickyToastComponent() {
     const motion = Animated.timing(opacity, {
       toValue: 1,
       duration: 1000,
-      useNativeDriver: nativeDriver,
-      isInteraction: false,
     });
     motion.start();
     return () => motion.stop();

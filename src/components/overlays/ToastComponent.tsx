@@ -1,40 +1,35 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily } from '@/core/Fonts';
-import { nativeDriver } from '@/platform/nativeDriver';
+import * as Animated from '@/platform/animated';
 import { ActionCreators, useAppDispatch } from '@/store';
 import { NoScaleText } from '../NoScaleText';
 import { useHeld } from './useHeld';
 
 const PHASE_MS = 1000;
+const evenly = (part: number) => part;
 
 /** A short text that fades in at the bottom, stays a moment and fades out. */
 export function ToastComponent() {
   const dispatch = useAppDispatch();
   const held = useHeld('snackBar');
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [time] = useState(() => new Animated.Value(0));
+  const opacity = time.interpolate({ inputRange: [0, 1, 2, 3], outputRange: [0, 1, 1, 0] });
   // The first one counts, also when it has nothing to say.
   const toast = held.find(Boolean);
 
   useEffect(() => {
     if (!held.find(Boolean)?.message) return;
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, {
-        toValue,
-        duration: PHASE_MS,
-        useNativeDriver: nativeDriver,
-        isInteraction: false,
-      });
-    opacity.setValue(0);
-    const motion = Animated.sequence([fade(1), Animated.delay(PHASE_MS), fade(0)]);
+    time.setValue(0);
+    const motion = Animated.timing(time, { toValue: 3, duration: 3 * PHASE_MS, easing: evenly });
     motion.start();
     const end = setTimeout(() => dispatch(ActionCreators.hideSnackBar()), 3 * PHASE_MS);
     return () => {
       motion.stop();
       clearTimeout(end);
     };
-  }, [held, opacity, dispatch]);
+  }, [held, time, dispatch]);
 
   if (!toast?.message) return null;
   return (

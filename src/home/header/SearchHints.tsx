@@ -1,11 +1,11 @@
 // What can be searched for: one hint after the other moves through the search box while Home is in front.
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
-import { nativeDriver } from '@/platform/nativeDriver';
+import * as Animated from '@/platform/animated';
 import { selectCommonConstant, useAppSelector } from '@/store';
 import type { Home } from '../createHome';
 
@@ -29,8 +29,6 @@ export function SearchHints({ home }: { home: Home }) {
     const move = Animated.timing(shift, {
       toValue: -HEIGHT,
       duration: MOVE_MS,
-      useNativeDriver: nativeDriver,
-      isInteraction: false,
     });
     const timer = setTimeout(
       () => move.start(({ finished }) => finished && setStep(step + 1)),

@@ -1,8 +1,8 @@
 // Banners in a row without an end. It moves on by itself, but never while it is touched or out of sight.
 import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, type ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { screenWidth } from '@/core/sizes';
-import { nativeDriver } from '@/platform/nativeDriver';
+import * as Animated from '@/platform/animated';
 import { SnappingRow } from '@/platform/SnappingRow';
 import { itemAt, type Loop, originalOf, slidesIn } from './loop';
 
@@ -33,9 +33,7 @@ function LoopingRow(props: CarouselProps) {
   const loop = { count, clones };
   const row = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(clones * slideWidth));
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: nativeDriver }),
-  );
+  const [onScroll] = useState(() => Animated.followRow(offset));
   const [scales] = useState(() =>
     Array.from({ length: count }, (_, item) => scaleOf(item, offset, slideWidth, loop)),
   );
@@ -137,10 +135,10 @@ const Slide = memo(function Slide({ width, before, isClone, children }: SlidePro
  * The further an item is from the middle, the smaller it is, which also keeps it apart from its neighbours. Its clones
  * always have the same size as itself, or the jump from one to the other would show.
  */
-function scaleOf(item: number, offset: Animated.Value, slideWidth: number, { count, clones }: Loop) {
-  const round = count * slideWidth;
-  return Animated.modulo(Animated.subtract(offset, (clones + item) * slideWidth), round).interpolate({
-    inputRange: [0, slideWidth, round - slideWidth, round],
-    outputRange: [1, 0.94, 0.94, 1],
+function scaleOf(item: number, offset: Animated.Value, slideWidth: number, loop: Loop) {
+  const stops = Array.from({ length: slidesIn(loop) + 1 }, (_, slide) => slide);
+  return offset.interpolate({
+    inputRange: stops.map((slide) => slide * slideWidth),
+    outputRange: stops.map((slide) => (itemAt(slide, loop) === item ? 1 : 0.94)),
   });
 }
