@@ -15,6 +15,8 @@ import { openBrowser } from './chromium.ts';
  * Read the ratios: milliseconds differ from machine to machine, and from minute to minute.
  */
 const RUNS = Number(process.env.RUNS ?? 5);
+/** A start is soon over and differs most from one time to the next. */
+const STARTS = 3 * RUNS;
 const SLOW = 4;
 const REFRESH_MS = 1000 / 60;
 
@@ -171,8 +173,8 @@ try {
     (t) => visit(browser, t, 1, async (v) => (await v.scripts()) / 1e3),
     1,
   );
-  await note('usable, ms', (t) => visit(browser, t, 1, usable));
-  await note(`usable, ms, CPU ${SLOW}× slower`, (t) => visit(browser, t, SLOW, usable));
+  await note('usable, ms', (t) => visit(browser, t, 1, usable), STARTS);
+  await note(`usable, ms, CPU ${SLOW}× slower`, (t) => visit(browser, t, SLOW, usable), STARTS);
   await note(`a tap on Add, ms, CPU ${SLOW}× slower`, (t) => visit(browser, t, SLOW, add));
   await note(`missed frames in 3 s of scrolling, CPU ${SLOW}×`, (t) =>
     visit(browser, t, SLOW, (v) => drag(v, t.list)),
