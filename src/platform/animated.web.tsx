@@ -112,12 +112,12 @@ interface Style {
   transform?: Record<string, unknown>[];
 }
 
-type ViewProps = ComponentProps<typeof PlainView> & { ref?: Ref<PlainView> };
+type ViewProps = Omit<ComponentProps<typeof PlainView>, 'style'> & { style?: unknown; ref?: Ref<PlainView> };
 
 export function View({ style, ref, ...rest }: ViewProps) {
   const element = useRef<PlainView>(null);
   useImperativeHandle(ref, () => element.current as PlainView);
-  const styles = ([style] as unknown[]).flat(5).filter(Boolean) as Style[];
+  const styles = [style].flat(5).filter(Boolean) as Style[];
 
   useLayoutEffect(() => {
     const { style: written } = element.current as unknown as HTMLElement;
