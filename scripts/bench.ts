@@ -12,7 +12,8 @@ import { openBrowser } from './chromium.ts';
 
 /**
  * Our app beside a bare one with the same navigation, store and a plain list, both measured in this run.
- * Read the ratios: milliseconds differ from machine to machine, and from minute to minute.
+ * Read the ratios: milliseconds differ from machine to machine, and from minute to minute. So each visit to ours is
+ * compared with the one to the bare app beside it.
  */
 const RUNS = Number(process.env.RUNS ?? 5);
 /** A start is soon over and differs most from one time to the next. */
@@ -146,7 +147,7 @@ const root = JSON.stringify({
   userTokenResult: signIn(customer!),
   userLocation: { latitude: 12.97, longitude: 77.64, area: 'Indiranagar', city: 'Bengaluru' },
 });
-const targets: Target[] = [
+const targets: [Target, Target] = [
   { name: 'bare', url: plain.address, mark: '[data-testid=card]', list: '[data-testid=list]' },
   {
     name: 'ours',
@@ -159,14 +160,15 @@ const targets: Target[] = [
 
 const browser = await openBrowser();
 try {
-  const rows: Record<string, number[]> = {};
+  const rows: Record<string, [bare: number[], ours: number[]]> = {};
   const note = async (row: string, measure: (target: Target) => Promise<number>, runs = RUNS) => {
-    const values = targets.map(() => [] as number[]);
+    const values: [number[], number[]] = [[], []];
     for (let run = 0; run < runs; run++) {
       // Neither always comes first.
-      for (const i of run % 2 ? [1, 0] : [0, 1]) values[i]!.push(await measure(targets[i]!));
+      for (const i of run % 2 ? ([1, 0] as const) : ([0, 1] as const))
+        values[i].push(await measure(targets[i]));
     }
-    rows[row] = values.map(median);
+    rows[row] = values;
   };
   await note(
     'first screen, kB of JavaScript (gzip)',
@@ -182,10 +184,9 @@ try {
   await note('MB more after ten scrolls', (t) => visit(browser, t, 1, (v) => growth(v, t.list)), 1);
 
   console.log('\n| | bare | ours | ratio |\n|---|---|---|---|');
-  for (const [row, [base = 0, own = 0]] of Object.entries(rows)) {
-    console.log(
-      `| ${row} | ${base.toFixed(1)} | ${own.toFixed(1)} | ${base > 0 ? (own / base).toFixed(2) : '–'} |`,
-    );
+  for (const [row, [base, own]] of Object.entries(rows)) {
+    const ratio = median(own.map((value, run) => value / base[run]!));
+    console.log(`| ${row} | ${median(base).toFixed(1)} | ${median(own).toFixed(1)} | ${ratio.toFixed(2)} |`);
   }
 } finally {
   await browser.close();
