@@ -1,5 +1,4 @@
 // Every long list stands behind this one: only what is near the screen is drawn, and pulling it down refreshes.
-// In a browser it draws no further rows while something moves, unless that is animated with `isInteraction: false`.
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { Colors } from '@/core/Colors';
