@@ -74,10 +74,7 @@ function Panel({ isOpen, close, children }: { isOpen: boolean; close: () => void
   if (isOpen && isHidden) setHidden(false);
 
   useEffect(() => {
-    const motion = Animated.timing(place, {
-      toValue: isOpen ? 1 : 0,
-      duration: MOVE_MS,
-    });
+    const motion = Animated.timing(place, { toValue: isOpen ? 1 : 0, duration: MOVE_MS });
     motion.start(({ finished }) => {
       if (finished && !isOpen) setHidden(true);
     });

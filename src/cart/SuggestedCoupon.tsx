@@ -37,10 +37,7 @@ export function SuggestedCoupon(listeners: SuggestionListeners) {
   const [offset] = useState(() => new Animated.Value(8));
   useEffect(() => {
     if (!isShown) return;
-    const slide = Animated.timing(offset, {
-      toValue: 0,
-      duration: 1000,
-    });
+    const slide = Animated.timing(offset, { toValue: 0, duration: 1000 });
     slide.start();
     return () => slide.stop();
   }, [isShown, offset]);

@@ -32,10 +32,7 @@ function MovingLayer({ layer }: { layer: Layer }) {
   const content = useRef<View>(null);
 
   useEffect(() => {
-    const motion = Animated.timing(shown, {
-      toValue: leaving ? 0 : 1,
-      duration: MOVE_MS,
-    });
+    const motion = Animated.timing(shown, { toValue: leaving ? 0 : 1, duration: MOVE_MS });
     motion.start(({ finished }) => {
       if (finished && leaving) dropLayer(id);
     });

@@ -40,10 +40,7 @@ export function StickyToastComponent() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes fades it in anew
   useEffect(() => {
     opacity.setValue(0);
-    const motion = Animated.timing(opacity, {
-      toValue: 1,
-      duration: 1000,
-    });
+    const motion = Animated.timing(opacity, { toValue: 1, duration: 1000 });
     motion.start();
     return () => motion.stop();
   }, [banner, shouldRefreshFeed, opacity]);

@@ -26,10 +26,7 @@ export function SearchHints({ home }: { home: Home }) {
   useEffect(() => {
     shift.setValue(0);
     if (!isInFocus || !wait || hints.length < 2) return;
-    const move = Animated.timing(shift, {
-      toValue: -HEIGHT,
-      duration: MOVE_MS,
-    });
+    const move = Animated.timing(shift, { toValue: -HEIGHT, duration: MOVE_MS });
     const timer = setTimeout(
       () => move.start(({ finished }) => finished && setStep(step + 1)),
       wait - MOVE_MS,
