@@ -22,6 +22,10 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
   await app.see('Place Order  ·  ₹210');
 
   await app.tap('Have another code?');
+  expect(await app.page.locator('#frame').evaluate((frame) => frame.scrollTop)).toBe(0);
+  await app.page.keyboard.press('Escape');
+  await app.seeNo('Enter here');
+  await app.tap('Have another code?');
   await app.type(/^Code$/, '<b>FREE');
   await app.tap(/^Apply$/);
   await app.see('We know no coupon of this name.');

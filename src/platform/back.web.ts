@@ -89,6 +89,8 @@ window.addEventListener('popstate', () => {
   });
 });
 
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape') ask(listeners.filter((listener) => listener.escape).slice(-1));
-});
+// On its way down to the field that has the focus, since a field keeps its keys to itself.
+const onKey = ({ key, isComposing }: KeyboardEvent) => {
+  if (key === 'Escape' && !isComposing) ask(listeners.filter((listener) => listener.escape).slice(-1));
+};
+window.addEventListener('keydown', onKey, { capture: true });
