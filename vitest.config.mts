@@ -16,6 +16,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'service/**/*.test.ts'],
     environment: 'happy-dom',
+    pool: 'threads',
     server: { deps: { inline: [/react-native/, /react-navigation/, /expo/] } },
   },
 });

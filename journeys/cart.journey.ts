@@ -1,7 +1,5 @@
 import { expect } from 'vitest';
 import type { Service } from '../service/main.ts';
-import { movements, type Wallet } from '../service/world/money/ledger.ts';
-import { customerOfPhone } from '../service/world/people/customers.ts';
 import type { Person } from '../service/world/people/people.ts';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
@@ -11,17 +9,9 @@ const PLACE_ORDER = /^Place Order/;
 /** Signs in, puts packs of potatoes at ₹32 into the cart, and opens it. */
 async function fillCart(app: Customer, { phone }: Person, packs: number): Promise<void> {
   await app.signIn(phone);
-  await app.tap('Add Potato');
-  for (let pack = 1; pack < packs; pack++) await app.tap('One more Potato');
+  await app.add('Potato', packs);
   await app.tap('View Cart');
   await app.see(PLACE_ORDER);
-}
-
-/** What the orders of this session took from a wallet, one amount for each time. */
-function taken({ phone }: Person, wallet: Wallet): number[] {
-  return movements(customerOfPhone(phone)!, wallet)
-    .filter(({ amount, at }) => amount < 0 && at > Date.now() - 60_000)
-    .map(({ amount }) => -amount);
 }
 
 const orders = (service: Service) => service.received('order/place');
@@ -32,7 +22,7 @@ journey('a wallet that just covers the order pays it to the last rupee', async (
   await app.see('Total: ₹160');
   await app.tap('Place Order  ·  ₹166');
   await app.page.waitForURL('**/rate-us');
-  expect(taken(sanjay, 'cash')).toEqual([166]);
+  expect(service.moved(sanjay, 'cash')).toEqual([-166]);
   await app.back();
   await app.see('Menu');
   await app.seeNo('View Cart');
@@ -44,7 +34,11 @@ journey('meal card and reward money pay before the cash wallet', async ({ app, s
   await fillCart(app, asha, 10);
   await app.tap('Place Order  ·  ₹296');
   await app.page.waitForURL('**/rate-us');
-  expect([taken(asha, 'reward'), taken(asha, 'mealCard'), taken(asha, 'cash')]).toEqual([[30], [296], []]);
+  expect([
+    service.moved(asha, 'reward'),
+    service.moved(asha, 'mealCard'),
+    service.moved(asha, 'cash'),
+  ]).toEqual([[-30], [-296], []]);
 });
 
 journey('two taps on the button are one order', async ({ app, service }) => {
@@ -58,7 +52,7 @@ journey('two taps on the button are one order', async ({ app, service }) => {
   answer.release();
   await app.page.waitForURL('**/rate-us');
   expect(orders(service)).toHaveLength(1);
-  expect(taken(asha, 'mealCard')).toEqual([166]);
+  expect(service.moved(asha, 'mealCard')).toEqual([-166]);
 });
 
 journey('an order whose answer is lost is neither paid nor placed twice', async ({ app, service }) => {
@@ -70,7 +64,7 @@ journey('an order whose answer is lost is neither paid nor placed twice', async 
   await app.tap(/^Ok$/);
   await app.see('Menu');
   await app.seeNo('View Cart');
-  expect(taken(sanjay, 'cash')).toEqual([117]);
+  expect(service.moved(sanjay, 'cash')).toEqual([-117]);
 });
 
 journey('without a connection nothing is ordered until the next tap', async ({ app, service }) => {
@@ -84,7 +78,7 @@ journey('without a connection nothing is ordered until the next tap', async ({ a
   expect(orders(service)).toHaveLength(0);
   await app.tap(PLACE_ORDER);
   await app.page.waitForURL('**/rate-us');
-  expect(taken(sanjay, 'cash')).toEqual([117]);
+  expect(service.moved(sanjay, 'cash')).toEqual([-117]);
 });
 
 journey('who is told of new prices orders at the new ones', async ({ app, service }) => {
@@ -93,11 +87,11 @@ journey('who is told of new prices orders at the new ones', async ({ app, servic
   service.set({ priceRise: 2 });
   await app.tap('Place Order  ·  ₹149');
   await app.see('Prices have changed');
-  expect(taken(sanjay, 'cash')).toEqual([]);
+  expect(service.moved(sanjay, 'cash')).toEqual([]);
   await app.tap(/^Ok$/);
   await app.tap('Place Order  ·  ₹157');
   await app.page.waitForURL('**/rate-us');
-  expect(taken(sanjay, 'cash')).toEqual([157]);
+  expect(service.moved(sanjay, 'cash')).toEqual([-157]);
 });
 
 journey('the cart follows each tap, and closes with its last pack', async ({ app, service }) => {

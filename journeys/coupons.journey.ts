@@ -1,20 +1,10 @@
 import { expect } from 'vitest';
-import { movements, type Wallet } from '../service/world/money/ledger.ts';
-import { customerOfPhone } from '../service/world/people/customers.ts';
-import type { Person } from '../service/world/people/people.ts';
 import { journey } from './journey.ts';
-
-/** What the last minute has moved in a wallet. */
-const moved = ({ phone }: Person, wallet: Wallet): number[] =>
-  movements(customerOfPhone(phone)!, wallet)
-    .filter(({ at }) => at > Date.now() - 60_000)
-    .map(({ amount }) => amount);
 
 journey('a coupon lowers what is paid, and a refused one leaves it', async ({ app, service }) => {
   const imran = service.customer({ name: 'Imran Khan' });
   await app.signIn(imran.phone);
-  await app.tap('Add Potato');
-  for (let pack = 1; pack < 7; pack++) await app.tap('One more Potato');
+  await app.add('Potato', 7);
   await app.tap('View Cart');
   await app.see('Place Order  ·  ₹230');
   await app.tap(/FRESH20 APPLY/);
@@ -33,14 +23,13 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
   await app.see('You save ₹20 with FRESH20');
   await app.tap('Place Order  ·  ₹210');
   await app.page.waitForURL('**/rate-us');
-  expect(moved(imran, 'cash')).toEqual([-210]);
+  expect(service.moved(imran, 'cash')).toEqual([-210]);
 });
 
 journey('the offer that the cart promises brings its cashback, once', async ({ app, service }) => {
   const leela = service.customer({ rewards: 8 });
   await app.signIn(leela.phone);
-  await app.tap('Add Potato');
-  for (let pack = 1; pack < 8; pack++) await app.tap('One more Potato');
+  await app.add('Potato', 8);
   await app.tap('View Cart');
   await app.see('Place Order  ·  ₹254');
   await app.tap('Recharge now, and get it at once');
@@ -53,7 +42,7 @@ journey('the offer that the cart promises brings its cashback, once', async ({ a
   await app.page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹500' }).tap();
   await app.page.waitForURL('**/rate-us');
   expect(service.received('recharge/status')).toHaveLength(2);
-  expect([moved(leela, 'cash'), moved(leela, 'reward')]).toEqual([
+  expect([service.moved(leela, 'cash'), service.moved(leela, 'reward')]).toEqual([
     [500, -238],
     [40, -24],
   ]);

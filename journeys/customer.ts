@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { Service } from '../service/main.ts';
 import { DEMO_CODE } from '../service/world/people/people.ts';
 
-const PATIENCE = 10_000;
+const PATIENCE = 40_000;
 
 /** Does with the app what a person does: finds things by what they say, taps, types, waits to see. */
 export class Customer {
@@ -39,6 +39,12 @@ export class Customer {
 
   async tap(words: string | RegExp, which = 0): Promise<void> {
     await this.find(words).nth(which).tap({ timeout: PATIENCE });
+  }
+
+  /** Puts packs of a product that is on the screen into the cart. */
+  async add(product: string, packs = 1): Promise<void> {
+    await this.tap(`Add ${product}`);
+    for (let pack = 1; pack < packs; pack++) await this.tap(`One more ${product}`);
   }
 
   async type(field: string | RegExp, text: string): Promise<void> {

@@ -138,8 +138,7 @@ journey('ways to pay that could not be had are asked for again', async (scene) =
 journey('a short wallet is topped up once, and the order follows by itself', async ({ app, service }) => {
   const pooja = service.customer({ wallet: 50 });
   await app.signIn(pooja.phone);
-  await app.tap('Add Potato');
-  for (let pack = 1; pack < 5; pack++) await app.tap('One more Potato');
+  await app.add('Potato', 5);
   await app.tap('View Cart');
   await app.tap(/^Place Order/);
   await app.see('To Pay:');
@@ -163,8 +162,7 @@ journey(
   async ({ app, service }) => {
     service.set({ orderFilm: true });
     await app.signIn(service.customer({ referralItems: true }).phone);
-    await app.tap('Add Onion');
-    for (let pack = 1; pack < 4; pack++) await app.tap('One more Onion');
+    await app.add('Onion', 4);
     await app.tap('View Cart');
     await app.tap('Close');
     await app.tap(/^Place Order/);

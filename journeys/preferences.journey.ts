@@ -10,7 +10,8 @@ const SAVE = /^Save$/;
 
 async function openCart(app: Customer, { phone }: Person): Promise<void> {
   await app.signIn(phone);
-  for (const tap of ['Add Potato', 'One more Potato', 'One more Potato', 'View Cart']) await app.tap(tap);
+  await app.add('Potato', 3);
+  await app.tap('View Cart');
 }
 
 /** The same words may stand on the screen behind. */

@@ -15,11 +15,15 @@ const INPUTS = [
 
 /** Where the web build goes. */
 export const OUT = process.env.OUT ?? 'dist';
+/** Where the phones' bundles go, which nothing serves. */
+export const PHONE_OUT = '.cache/phone';
 
 /** Makes the bundles of the named platforms; needs no internet. */
-export async function build(platforms: string[], out = OUT): Promise<void> {
-  await bundle(platforms, out);
-  if (platforms.includes('web')) cutIntoParts(out);
+export async function build(platforms: string[], out?: string): Promise<void> {
+  const isWeb = platforms.includes('web');
+  const folder = out ?? (isWeb ? OUT : PHONE_OUT);
+  await bundle(platforms, folder);
+  if (isWeb) cutIntoParts(folder);
 }
 
 /** The same, as the bundler leaves it. */

@@ -1,11 +1,10 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build } from './build.ts';
 import { chromiumPath } from './chromium.ts';
 
-/** Everything that must hold, in one go. The last line counts all that ran. */
+/** Everything that must hold, in one go and side by side. The last line counts all that ran. */
 const reports = mkdtempSync(join(tmpdir(), 'kelvo-test-'));
 let passed = 0;
 let failed = 0;
@@ -15,14 +14,27 @@ function count(name: string, ok: boolean): void {
   console.log(`${ok ? '✓' : '✗'} ${name}`);
 }
 
-function run(command: string, ...args: string[]): boolean {
-  return spawnSync('npx', [command, ...args], { stdio: 'inherit' }).status === 0;
+/** What a command prints comes in one piece at its end, since others run beside it. */
+function run(command: string, ...args: string[]): Promise<boolean> {
+  return new Promise((done) => {
+    const tool = spawn('npx', [command, ...args], { stdio: ['ignore', 'pipe', 'pipe'] });
+    const printed: Buffer[] = [];
+    for (const stream of [tool.stdout, tool.stderr]) stream.on('data', (part) => printed.push(part));
+    tool.on('close', (code) => {
+      process.stdout.write(Buffer.concat(printed));
+      done(code === 0);
+    });
+  });
+}
+
+async function check(name: string, command: string, ...args: string[]): Promise<void> {
+  count(name, await run(command, ...args));
 }
 
 /** Runs a set of tests and adds its numbers; a set that could not even start counts as one failure. */
-function runTests(name: string, ...args: string[]): void {
+async function runTests(name: string, ...args: string[]): Promise<void> {
   const file = join(reports, `${name}.json`);
-  const ok = run(
+  const ok = await run(
     'vitest',
     'run',
     '--reporter=default',
@@ -40,22 +52,15 @@ function runTests(name: string, ...args: string[]): void {
   }
 }
 
-async function bundles(name: string, ...platforms: string[]): Promise<void> {
-  try {
-    await build(platforms, platforms.includes('web') ? undefined : join(reports, 'phone'));
-    count(name, true);
-  } catch {
-    count(name, false);
-  }
-}
-
-count('types', run('tsc', '--noEmit'));
-count('lint', run('biome', 'check', '--diagnostic-level=warn'));
-runTests('unit');
-await bundles('web build', 'web');
-await bundles('Android and iOS bundles', 'android', 'ios');
 chromiumPath();
-runTests('journeys', '--config', 'journeys/vitest.config.mts');
+await Promise.all([
+  check('types', 'tsc', '--noEmit'),
+  check('lint', 'biome', 'check', '--diagnostic-level=warn'),
+  check('web build', 'tsx', 'scripts/build.ts', 'web'),
+  check('Android and iOS bundles', 'tsx', 'scripts/build.ts', 'android', 'ios'),
+  runTests('unit'),
+]);
+await runTests('journeys', '--config', 'journeys/vitest.config.mts');
 
 rmSync(reports, { recursive: true, force: true });
 console.log(`\n${passed} passed, ${failed} failed`);

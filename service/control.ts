@@ -2,6 +2,8 @@
 import type { RefusalDetails } from './api.ts';
 import { type Incoming, json, notFound, type Place, type Reply } from './server.ts';
 import { resetWorld } from './world/memory.ts';
+import { movements, type Wallet } from './world/money/ledger.ts';
+import { customerOfPhone } from './world/people/customers.ts';
 import { type Person, people } from './world/people/people.ts';
 import { type Scenario, scenario } from './world/scenario.ts';
 
@@ -94,6 +96,7 @@ export class Upcoming {
 export class Control {
   #received: Received[] = [];
   #upcoming: { part: string; left: number; plan: Upcoming }[] = [];
+  #began = Date.now();
 
   received(part = ''): Received[] {
     return this.#received.filter((call) => isFor(call, part));
@@ -127,6 +130,13 @@ export class Control {
     Object.assign(scenario.now, states);
   }
 
+  /** What a customer's wallet has gained and lost since the world began anew, in order. */
+  moved({ phone }: Person, wallet: Wallet): number[] {
+    return movements(customerOfPhone(phone)!, wallet)
+      .filter(({ at }) => at >= this.#began)
+      .map(({ amount }) => amount);
+  }
+
   forget(): void {
     this.#received = [];
   }
@@ -137,6 +147,7 @@ export class Control {
     this.#upcoming = [];
     this.forget();
     resetWorld();
+    this.#began = Date.now();
   }
 
   /** Remembers a request, and tells what was planned for it. */

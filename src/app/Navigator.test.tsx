@@ -1,13 +1,12 @@
 import { DrawerActions } from '@react-navigation/native';
 import { act } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { readData } from '@/core/debugLog';
 import { currentRouteName, goBack, navigate, navigationRef, openDrawer } from '@/core/navigation';
 import { rootReducer } from '@/store/rootReducer';
-import { draw } from '@/testing/draw';
+import { drawInApp } from '@/testing/app';
 import { Navigator } from './Navigator';
 
 vi.mock('./DrawerScreen', () => ({ DrawerScreen: () => <Text>The menu</Text> }));
@@ -31,11 +30,7 @@ vi.mock('./routeTable', async () => {
 });
 
 beforeEach(async () => {
-  await draw(
-    <Provider store={createStore(rootReducer)}>
-      <Navigator />
-    </Provider>,
-  );
+  await drawInApp(<Navigator />, createStore(rootReducer));
 });
 
 async function go(...steps: (() => void)[]): Promise<void> {

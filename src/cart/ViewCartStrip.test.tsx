@@ -1,10 +1,9 @@
 import '@/testing/api';
 import { act } from 'react';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AovCouponData } from '@/core/records/cart';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
-import { draw } from '@/testing/draw';
+import { ActionCreators as make, type Store } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
 import { ViewCartStrip } from './ViewCartStrip';
 
 const offers: AovCouponData = {
@@ -16,10 +15,7 @@ const offers: AovCouponData = {
 
 let store: Store;
 beforeEach(async () => {
-  localStorage.clear();
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
+  store = await newStore();
   vi.useFakeTimers();
 });
 afterEach(() => {
@@ -39,12 +35,7 @@ const fill = async (cartValueWithReward: number, ...quantities: number[]) => {
   await wait(30);
 };
 const wait = (ms: number) => act(async () => vi.advanceTimersByTime(ms));
-const show = () =>
-  draw(
-    <Provider store={store}>
-      <ViewCartStrip />
-    </Provider>,
-  );
+const show = () => drawInApp(<ViewCartStrip />, store);
 
 test('tells what is in the cart, as long as there is something', async () => {
   store.dispatch(make.saveUserLocResponse({ agent_id: 4 }));

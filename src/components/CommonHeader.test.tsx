@@ -1,11 +1,10 @@
 import { act, type ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rootReducer } from '@/store/rootReducer';
-import { draw, tap } from '@/testing/draw';
+import { drawInApp } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import { CommonHeader } from './CommonHeader';
-import { Overlays } from './overlays';
 
 const { calls, getSearchFeedId, networkLoggingEnable } = vi.hoisted(() => ({
   calls: [] as string[],
@@ -23,13 +22,7 @@ const navigation = { canGoBack: (): boolean => true, goBack: note('back'), navig
 const store = createStore(rootReducer);
 
 function show(props: ComponentProps<typeof CommonHeader>): Promise<HTMLElement> {
-  return draw(
-    <Provider store={store}>
-      <Overlays>
-        <CommonHeader {...props} />
-      </Overlays>
-    </Provider>,
-  );
+  return drawInApp(<CommonHeader {...props} />, store);
 }
 
 beforeEach(() => {

@@ -1,11 +1,11 @@
 import { act, type ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { VideoDetails } from '@/core/videoCache';
 import type { VideoProps } from '@/platform/Video';
 import { rootReducer } from '@/store/rootReducer';
-import { draw, tap } from '@/testing/draw';
+import { drawInApp } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import { VideoWrapper } from './VideoWrapper';
 
 const { player, cache } = vi.hoisted(() => ({
@@ -34,10 +34,9 @@ const store = () => createStore(rootReducer);
 type Props = ComponentProps<typeof VideoWrapper>;
 
 async function show(props: Props, shop = store()) {
-  const page = await draw(
-    <Provider store={shop}>
-      <VideoWrapper videoUri={FARM} imgUrl="https://content.test/farm.webp" isVisible isInFocus {...props} />
-    </Provider>,
+  const page = await drawInApp(
+    <VideoWrapper videoUri={FARM} imgUrl="https://content.test/farm.webp" isVisible isInFocus {...props} />,
+    shop,
   );
   const opacity = () => getComputedStyle(page.querySelector('img')!.parentElement!).opacity;
   return { hasPicture: () => opacity() !== '0' };

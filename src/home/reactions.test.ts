@@ -1,8 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { UserTokenResult } from '@/core/records/session';
 import { session } from '@/core/session';
-import { configureStore, ActionCreators as make, type RootState, type Store } from '@/store';
+import { ActionCreators as make, type RootState, type Store } from '@/store';
 import { loadOperations } from '@/store/RequestWorkers';
+import { newStore } from '@/testing/app';
 import { createHome, type Home } from './createHome';
 import type { HomeState } from './homeState';
 import { followStore, reactions, stepBetween } from './reactions';
@@ -18,7 +19,7 @@ let did: string[];
 let store: Store;
 
 beforeAll(loadOperations);
-beforeEach(() => {
+beforeEach(async () => {
   vi.useFakeTimers();
   did = [];
   vi.stubGlobal('fetch', async (url: string) => {
@@ -27,7 +28,7 @@ beforeEach(() => {
     return new Response('{}');
   });
   session.loginToHomeNav = { isGuest: true, isFromLogin: false };
-  store = configureStore().store;
+  store = await newStore();
 });
 
 type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };

@@ -4,7 +4,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fetchPromoCodeDeals, fetchWalletCouponV3 } from '@/core/api';
 import type { PaymentRouteParams } from '@/core/navigation';
 import type { WalletCouponAnswer } from '@/core/records/payment';
-import { ActionCreators, configureStore, type Store } from '@/store';
+import type { Store } from '@/store';
+import { newStore } from '@/testing/app';
 import {
   applyCoupon,
   confirmClicked,
@@ -50,11 +51,7 @@ function typeCode(code: string): void {
 }
 
 beforeEach(async () => {
-  localStorage.clear();
-  const made = configureStore();
-  await new Promise<void>((done) => made.persistor.subscribe(done));
-  store = made.store;
-  store.dispatch(ActionCreators.setUserContext({ access_token: 'token' }));
+  store = await newStore({ access_token: 'token' });
   asked = [];
   vi.mocked(fetchPromoCodeDeals).mockResolvedValue({ success: true, data: offers });
   vi.mocked(fetchWalletCouponV3).mockImplementation(

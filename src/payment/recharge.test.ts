@@ -4,7 +4,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { paymentInititateApiCall, paymentStatusApiCall } from '@/core/api';
 import { goBack, navigate, type PaymentRouteParams } from '@/core/navigation';
 import { PaymentGatwayId, PaymentMethodId, type PaymentOption } from '@/core/records/payment';
-import { ActionCreators, configureStore, type Store } from '@/store';
+import type { Store } from '@/store';
+import { newStore } from '@/testing/app';
 import { openPayment } from '.';
 import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
 import { hasPaidBefore, paymentAction } from './recharge';
@@ -45,14 +46,10 @@ async function endPage({ state }: PaymentVisit, ending = 'success') {
 }
 
 beforeEach(async () => {
-  localStorage.clear();
   vi.resetAllMocks();
   isFocused = true;
   count = 0;
-  const made = configureStore();
-  await new Promise<void>((done) => made.persistor.subscribe(done));
-  store = made.store;
-  store.dispatch(ActionCreators.setUserContext({ access_token: 'token' }));
+  store = await newStore({ access_token: 'token' });
   initiate.mockImplementation(async ({ body }) => {
     count += 1;
     const id = `T${count}`;

@@ -1,10 +1,10 @@
 import '@/testing/api';
 import { act } from 'react';
-import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ProductItem } from '@/core/records/product';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
-import { draw, tap } from '@/testing/draw';
+import { ActionCreators as make, type Store } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import { NewAddBtn } from './NewAddBtn';
 import { QuantityComponent } from './QuantityComponent';
 import { useCartTaps } from './useCartTaps';
@@ -13,10 +13,7 @@ vi.stubGlobal('fetch', async () => new Response());
 
 let store: Store;
 beforeEach(async () => {
-  localStorage.clear();
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
+  store = await newStore();
 });
 
 const quantity = (id: number) => store.getState().appReducer.cart.cartItems?.[id]?.qty;
@@ -43,11 +40,7 @@ test('in a feed of 300 products a tap draws one button again', async () => {
       },
     }),
   );
-  await draw(
-    <Provider store={store}>
-      <Feed products={products} />
-    </Provider>,
-  );
+  await drawInApp(<Feed products={products} />, store);
   expect(drawn).toBe(300);
 
   await tap('Add Product 17');
@@ -64,11 +57,12 @@ test('in a feed of 300 products a tap draws one button again', async () => {
 test('while the cart is checked, its buttons do nothing', async () => {
   const item = { id: 1, prod_id: 1, name: 'Tomato', price: 10 };
   const handler = vi.fn();
-  await draw(
-    <Provider store={store}>
+  await drawInApp(
+    <>
       <NewAddBtn item={item} addProduct={handler} removeProduct={handler} />
       <QuantityComponent item={item} qty={2} itemQtyAdded={handler} itemQtyRemoved={handler} />
-    </Provider>,
+    </>,
+    store,
   );
   const buttons = ['Add Tomato', 'One more Tomato', 'One less Tomato'];
   await act(async () => store.dispatch(make.setDisableClickRecommended(true)));
@@ -85,11 +79,12 @@ test('a free item and a deal can only leave the cart, the free one after a quest
   const remove = vi.fn();
   const ask = vi.fn();
   const shared = { qty: 1, itemQtyAdded: vi.fn(), itemQtyRemoved: remove, referralItemRemovedClick: ask };
-  const page = await draw(
-    <Provider store={store}>
+  const page = await drawInApp(
+    <>
       <QuantityComponent {...shared} item={gift} isReferralItem={1} isFromCart />
       <QuantityComponent {...shared} item={deal} isFlashDeal isFromCart />
-    </Provider>,
+    </>,
+    store,
   );
   expect(page.querySelectorAll('[role=button]')).toHaveLength(2);
   await tap('Remove Gift');

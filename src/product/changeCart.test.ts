@@ -2,7 +2,8 @@ import '@/testing/api';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { calculateDailyMembershipQtyAvailed, calculateRewardOnAddSub, withRewardSums } from '@/core/cart';
 import type { ProductItem } from '@/core/records/product';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
+import { ActionCreators as make, type Store } from '@/store';
+import { newStore } from '@/testing/app';
 import { type AddTap, addToCart, removeFromCart } from './changeCart';
 import { expiredBannerRemove } from './homeFeed';
 
@@ -29,10 +30,7 @@ const hasRewards = (bonus_balance: number) =>
   });
 
 beforeEach(async () => {
-  localStorage.clear();
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
+  store = await newStore();
   vi.useFakeTimers();
 });
 

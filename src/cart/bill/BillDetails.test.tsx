@@ -1,10 +1,9 @@
 import '@/testing/api';
-import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import type { BillDetailsData, BillRow, CartSummary } from '@/core/records/cart';
 import { openAddress } from '@/platform/opener';
 import { setOs } from '@/platform/os';
-import { configureStore } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
 import { draw, tap } from '@/testing/draw';
 import { BillDetails } from './BillDetails';
 
@@ -18,19 +17,18 @@ const row = (id: number, heading: string, amount: string, more: Partial<BillRow>
   ...more,
 });
 
-const drawBill = (bill: Partial<BillDetailsData>, steps = {}) =>
-  draw(
-    <Provider store={configureStore().store}>
-      <BillDetails
-        isFromOrder
-        data={{ text: 'Bill', data: [], ...bill }}
-        selectedOrderId={9}
-        setInvoiceType={() => {}}
-        fetchInvoiceLink={() => {}}
-        askForPermission={() => {}}
-        {...steps}
-      />
-    </Provider>,
+const drawBill = async (bill: Partial<BillDetailsData>, steps = {}) =>
+  drawInApp(
+    <BillDetails
+      isFromOrder
+      data={{ text: 'Bill', data: [], ...bill }}
+      selectedOrderId={9}
+      setInvoiceType={() => {}}
+      fetchInvoiceLink={() => {}}
+      askForPermission={() => {}}
+      {...steps}
+    />,
+    await newStore(),
   );
 
 test('a row is left out when it has nothing to say, but never the delivery', async () => {

@@ -1,26 +1,14 @@
 import '@/testing/api';
 // What a customer can tap in the two forms of the question.
-import { act, type ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { act, type ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Overlays } from '@/components/overlays';
 import { fetchDeliveryPreferenceData, updateOrderSuccessPrefData } from '@/core/api';
-import { configureStore } from '@/store';
-import { draw, tap } from '@/testing/draw';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import { DeliveryPreferenceUpdateModal } from './DeliveryPreferenceUpdateModal';
 import { MultipleSlotPopUp } from './MultipleSlotPopUp';
 
-const none = { x: 0, y: 0, width: 0, height: 0 };
-const metrics = { frame: none, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-const show = (question: ReactNode) =>
-  draw(
-    <Provider store={configureStore().store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Overlays>{question}</Overlays>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+const show = async (question: ReactElement) => drawInApp(question, await newStore());
 const press = (selector: string) => act(async () => document.querySelector<HTMLElement>(selector)!.click());
 const saves = vi.mocked(updateOrderSuccessPrefData);
 const isOff = (name: string) =>

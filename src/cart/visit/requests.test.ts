@@ -3,7 +3,8 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import type { CouponResponse } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { watched } from '@/core/watched';
-import { ActionCreators, configureStore, type Store } from '@/store';
+import { ActionCreators, type Store } from '@/store';
+import { newStore } from '@/testing/app';
 import { getVal } from './recharge';
 import { getCheckoutItemsNew, orderRequest, validationRequest } from './requests';
 import { initialCartState, type Wish } from './Visit';
@@ -49,8 +50,8 @@ describe('a line goes to the service', () => {
 
 describe('the rest of a request', () => {
   let store: Store;
-  beforeEach(() => {
-    store = configureStore().store;
+  beforeEach(async () => {
+    store = await newStore();
   });
   const applied = (data: object) => ({ success: true, data }) as CouponResponse;
   const ask = (options: Wish, coupon: CouponResponse | null = null, visit = {}) => {

@@ -11,7 +11,8 @@ import {
 import type { CartSummary, CartValidationRequest, CartValidationResponse } from '@/core/records/cart';
 import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
 import type { ProductItem } from '@/core/records/product';
-import { ActionCreators, configureStore, type Store, selectCartLines } from '@/store';
+import { ActionCreators, type Store, selectCartLines } from '@/store';
+import { newStore } from '@/testing/app';
 import { createVisit, openVisit } from './createVisit';
 import type { Visit } from './Visit';
 
@@ -90,11 +91,7 @@ export async function enterPriced(lines: Record<number, number> = { 1: 3 }, more
 }
 
 beforeEach(async () => {
-  localStorage.clear();
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
-  store.dispatch(ActionCreators.setUserContext({ access_token: 'token' }));
+  store = await newStore({ access_token: 'token' });
   vi.useFakeTimers();
   vi.clearAllMocks();
   checks = [];

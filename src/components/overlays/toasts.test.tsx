@@ -1,10 +1,9 @@
 import { act } from 'react';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ActionCreators } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
-import { draw } from '@/testing/draw';
+import { drawInApp } from '@/testing/app';
 import { SubscriptionToastComponent } from './SubscriptionToastComponent';
 import { ToastComponent } from './ToastComponent';
 import { ToastComponentWithIcon } from './ToastComponentWithIcon';
@@ -20,12 +19,13 @@ afterEach(() => {
 
 async function drawToasts() {
   const store = createStore(rootReducer);
-  const page = await draw(
-    <Provider store={store}>
+  const page = await drawInApp(
+    <>
       <ToastComponent />
       <ToastComponentWithIcon />
       <SubscriptionToastComponent />
-    </Provider>,
+    </>,
+    store,
   );
   return {
     store,

@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clearCartApi, saveUserLocation } from '@/core/api';
 import { navigate } from '@/core/navigation';
 import { session } from '@/core/session';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
+import { ActionCreators as make, type Store } from '@/store';
+import { newStore } from '@/testing/app';
 import { createHome } from '../createHome';
 import { callClearCartApi } from './cartChecks';
 import { checkLocationAndAccessToken } from './newCustomer';
@@ -14,9 +15,9 @@ vi.mock('@/core/navigation', { spy: true });
 vi.stubGlobal('fetch', async () => new Response('{}'));
 
 let store: Store;
-beforeEach(() => {
+beforeEach(async () => {
   vi.clearAllMocks();
-  store = configureStore().store;
+  store = await newStore();
   session.loginToHomeNav.isFromLogin = true;
 });
 

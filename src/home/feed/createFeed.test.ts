@@ -3,7 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { feedApi } from '@/core/api';
 import type { FeedPage, FeedWidget } from '@/core/records/feed';
 import { whenIdle } from '@/platform/idle';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
+import { ActionCreators as make, type Store } from '@/store';
+import { newStore } from '@/testing/app';
 import { createHome, type Home } from '../createHome';
 import { askEarly } from '../firstPage';
 import { onBlur, onFocus } from '../refresh';
@@ -17,7 +18,7 @@ let home: Home;
 /** The requests that wait for an answer, as their page and the way to answer. */
 let asked: { page: number; answer: (page: FeedPage) => Promise<void> }[];
 
-beforeEach(() => {
+beforeEach(async () => {
   asked = [];
   vi.mocked(feedApi).mockImplementation((_, page) => {
     return new Promise((resolve) => {
@@ -29,7 +30,7 @@ beforeEach(() => {
       asked.push({ page, answer });
     });
   });
-  store = configureStore().store;
+  store = await newStore();
   home = createHome(store);
   home.feed.reload();
 });

@@ -4,8 +4,9 @@ import { getHeaders } from '@/core/api/headers';
 import { replaceScreen } from '@/core/navigation';
 import { session } from '@/core/session';
 import { UserDataHolder } from '@/core/UserDataHolder';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
+import { ActionCreators as make, type Store } from '@/store';
 import { loadOperations } from '@/store/RequestWorkers';
+import { newStore } from '@/testing/app';
 import { createHome } from '../createHome';
 import { appInstallEvent } from './configuration';
 import { splashFor } from './splashChoice';
@@ -35,10 +36,7 @@ beforeEach(async () => {
   });
   UserDataHolder.userData = {};
   session.loginToHomeNav = { isGuest: false, isFromLogin: false };
-  localStorage.clear();
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
+  store = await newStore();
 });
 afterEach(() => stop());
 

@@ -1,16 +1,13 @@
 import '@/testing/api';
 import { act } from 'react';
-import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Overlays } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { fetchDeliveryStatus } from '@/core/api';
 import type { TraceAnswer } from '@/core/records/browse';
-import { configureStore, type Store } from '@/store';
-import { draw, tap } from '@/testing/draw';
+import type { Store } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import { Popup, useTraceability } from '.';
-
-vi.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 let store: Store;
 /** Answers the requests, in the order in which they were sent. */
@@ -24,14 +21,8 @@ beforeEach(async () => {
         answers.push((answer) => act(async () => resolve(answer)));
       }),
   );
-  store = configureStore().store;
-  await draw(
-    <Provider store={store}>
-      <Overlays>
-        <Products />
-      </Overlays>
-    </Provider>,
-  );
+  store = await newStore();
+  await drawInApp(<Products />, store);
 });
 
 function Products() {

@@ -1,10 +1,10 @@
 import '@/testing/api';
-import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import type { BannerElement, FeedWidget, WidgetElement } from '@/core/records/feed';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
-import { draw, tap } from '@/testing/draw';
+import { ActionCreators as make, type Store } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { Widget } from '../Widget';
 import { bannerClicked } from './bannerClicked';
@@ -23,21 +23,13 @@ let store: Store;
 let host: WidgetHost;
 
 beforeEach(async () => {
-  localStorage.clear();
   vi.clearAllMocks();
   bannerClicked.val = false;
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
+  store = await newStore();
   host = { screen: 'feed', addProduct: vi.fn(), removeProduct: vi.fn(), btnClick: vi.fn() };
 });
 
-const show = (widget: FeedWidget) =>
-  draw(
-    <Provider store={store}>
-      <Widget widget={widget} index={4} host={host} />
-    </Provider>,
-  );
+const show = (widget: FeedWidget) => drawInApp(<Widget widget={widget} index={4} host={host} />, store);
 
 const mango: WidgetElement = { name: 'Mango', image: 'mango.webp' };
 const peas: WidgetElement = { name: 'Peas', image: 'peas.webp' };

@@ -1,13 +1,13 @@
 import '@/testing/api';
 import { act, useState } from 'react';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchFlashDealShareDataRequest } from '@/core/api';
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
-import { draw, tap } from '@/testing/draw';
+import { ActionCreators as make, type Store } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { FlashDeals } from './FlashDeals';
 
@@ -27,13 +27,9 @@ let store: Store;
 let host: WidgetHost;
 
 beforeEach(async () => {
-  localStorage.clear();
   vi.clearAllMocks();
   vi.mocked(fetchFlashDealShareDataRequest).mockResolvedValue(shareTexts);
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
-  store.dispatch(make.setUserContext({ access_token: 'token' }));
+  store = await newStore({ access_token: 'token' });
   host = { addProduct: vi.fn(), removeProduct: vi.fn(), showRegularItem: vi.fn() };
   vi.useFakeTimers({ now: NOW * 1000 });
 });
@@ -65,12 +61,7 @@ function Feed({ first }: { first: FlashDealWidget }) {
   next = setWidget;
   return <FlashDeals widget={widget} index={2} host={host} />;
 }
-const show = (widget: FlashDealWidget) =>
-  draw(
-    <Provider store={store}>
-      <Feed first={widget} />
-    </Provider>,
-  );
+const show = (widget: FlashDealWidget) => drawInApp(<Feed first={widget} />, store);
 const showNext = (widget: FlashDealWidget) => act(async () => next(widget));
 const pass = (ms: number) => act(async () => vi.advanceTimersByTime(ms));
 const timer = () => document.body.textContent?.match(/\d+:\d\d:\d\d/)?.[0];

@@ -3,7 +3,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { openScreen } from '@/core/navigation';
 import type { BannerElement, FeedWidget, WidgetSettings } from '@/core/records/feed';
-import { ActionCreators, configureStore, type Store } from '@/store';
+import { ActionCreators, type Store } from '@/store';
+import { newStore } from '@/testing/app';
 import type { WidgetHost } from '../host';
 import { seeMoreOfHeading, seeMoreOfRow } from './taps';
 
@@ -18,9 +19,9 @@ const btnClick = vi.fn();
 const host: WidgetHost = { screen: 'feed', addProduct: vi.fn(), removeProduct: vi.fn(), btnClick };
 const banner: BannerElement = { banner_id: 9 };
 
-beforeEach(() => {
+beforeEach(async () => {
   vi.clearAllMocks();
-  store = configureStore().store;
+  store = await newStore();
   store.dispatch(ActionCreators.setFeedName('Morning'));
 });
 

@@ -1,14 +1,14 @@
 import '@/testing/api';
 import { act, type ReactElement, useEffect } from 'react';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation';
 import type { FeedWidget, WidgetElement } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { useWatched, watched } from '@/core/watched';
 import type { VideoProps } from '@/platform/Video';
-import { configureStore, ActionCreators as make, type Store } from '@/store';
-import { draw, tap } from '@/testing/draw';
+import { ActionCreators as make, type Store } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { createVisibleRows, type VisibleRows } from '../visibleRows';
 import { Media } from './Media';
@@ -29,7 +29,6 @@ vi.mock('@react-navigation/native', async (original) => ({
   ...(await original<object>()),
   useIsFocused: () => useWatched(screen, ({ isInFront }) => isInFront),
 }));
-vi.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 vi.mock('@/platform/Lottie', () => ({ Lottie: () => 'animation' }));
 vi.mock('@/platform/Video', () => ({
   Video: (props: VideoProps) => {
@@ -77,12 +76,9 @@ let visibleRows: VisibleRows;
 let host: WidgetHost;
 
 beforeEach(async () => {
-  localStorage.clear();
   vi.clearAllMocks();
   screen.set({ isInFront: true });
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
+  store = await newStore();
   visibleRows = createVisibleRows();
   visibleRows.set([4]);
   host = { screen: 'feed', addProduct: vi.fn(), removeProduct: vi.fn(), visibleRows };
@@ -95,11 +91,7 @@ afterEach(() => {
 const rests = () => act(async () => void vi.advanceTimersByTime(300));
 
 async function show(widget: FeedWidget): Promise<HTMLElement> {
-  const page = await draw(
-    <Provider store={store}>
-      <Media widget={widget as MediaRecord} index={4} host={host} />
-    </Provider>,
-  );
+  const page = await drawInApp(<Media widget={widget as MediaRecord} index={4} host={host} />, store);
   await rests();
   return page;
 }
@@ -265,11 +257,7 @@ test('the videos of a shop without a connection are pictures, and open nothing',
 });
 
 async function showRow(widget: FeedWidget): Promise<HTMLElement> {
-  const page = await draw(
-    <Provider store={store}>
-      <MediaWidget widget={widget as MediaRecord} index={4} host={host} />
-    </Provider>,
-  );
+  const page = await drawInApp(<MediaWidget widget={widget as MediaRecord} index={4} host={host} />, store);
   await act(() => import('./Media'));
   return page;
 }

@@ -1,13 +1,13 @@
 import '@/testing/api';
-import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation';
 import type { FeedWidget, ProductRowWidget, WidgetSettings } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 import { changeCart } from '@/product';
-import { ActionCreators, configureStore, type Store } from '@/store';
-import { draw, tap } from '@/testing/draw';
+import { ActionCreators, type Store } from '@/store';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { Widget } from '../Widget';
 
@@ -19,11 +19,8 @@ let store: Store;
 let host: WidgetHost;
 
 beforeEach(async () => {
-  localStorage.clear();
   vi.clearAllMocks();
-  const { persistor, ...made } = configureStore();
-  await new Promise<void>((done) => persistor.subscribe(done));
-  store = made.store;
+  store = await newStore();
   host = {
     screen: 'feed',
     addProduct: (item) => changeCart(store, item, 1),
@@ -33,12 +30,7 @@ beforeEach(async () => {
   };
 });
 
-const show = (widget: FeedWidget) =>
-  draw(
-    <Provider store={store}>
-      <Widget widget={widget} index={0} host={host} />
-    </Provider>,
-  );
+const show = (widget: FeedWidget) => drawInApp(<Widget widget={widget} index={0} host={host} />, store);
 
 const tomato: ProductItem = { id: 1, prod_id: 10, name: 'Tomato', price: 22, pack_qt: '500 g' };
 const rowOf = (items: ProductItem[], more: WidgetSettings = {}, action?: string): ProductRowWidget => ({

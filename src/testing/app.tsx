@@ -1,0 +1,33 @@
+// What a component finds around it in the app.
+import type { ReactElement } from 'react';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Overlays } from '@/components/overlays';
+import type { UserTokenResult } from '@/core/records/session';
+import { ActionCreators, configureStore, type Store } from '@/store';
+import { draw } from './draw';
+
+const frame = { x: 0, y: 0, width: 360, height: 740 };
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** The store of a fresh install, ready for use: of a guest, or of this customer. */
+export async function newStore(user?: UserTokenResult): Promise<Store> {
+  localStorage.clear();
+  const { store, persistor } = configureStore();
+  await new Promise<void>((done) => persistor.subscribe(done));
+  if (user) store.dispatch(ActionCreators.setUserContext(user));
+  return store;
+}
+
+/** Returns the page, with the sheets and messages that lie above the component. */
+export function drawInApp(element: ReactElement, store: Store): Promise<HTMLElement> {
+  return draw(
+    <Provider store={store}>
+      <SafeAreaFrameContext value={frame}>
+        <SafeAreaInsetsContext value={insets}>
+          <Overlays>{element}</Overlays>
+        </SafeAreaInsetsContext>
+      </SafeAreaFrameContext>
+    </Provider>,
+  );
+}
