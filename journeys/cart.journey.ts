@@ -94,6 +94,22 @@ journey('who is told of new prices orders at the new ones', async ({ app, servic
   expect(service.moved(sanjay, 'cash')).toEqual([-157]);
 });
 
+journey(
+  'a mouse closes the box about the delivery charge as it opened it, or anywhere',
+  async ({ app, service }) => {
+    await fillCart(app, service.customer({ wallet: 166 }), 2);
+    const icon = app.find('How the delivery charge is reckoned');
+    await icon.click();
+    await app.see('Below ₹149');
+    await icon.click();
+    await app.seeNo('Below ₹149');
+    await icon.click();
+    await app.see('Below ₹149');
+    await app.find('My cart').first().click();
+    await app.seeNo('Below ₹149');
+  },
+);
+
 journey('the cart follows each tap, and closes with its last pack', async ({ app, service }) => {
   await fillCart(app, service.customer({ wallet: 166 }), 2);
   await app.tap('One more Potato');

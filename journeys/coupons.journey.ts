@@ -10,6 +10,9 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
   await app.tap(/FRESH20 APPLY/);
   await app.see('You save ₹20 with FRESH20');
   await app.see('Place Order  ·  ₹210');
+  await app.tap(/GREEN50 APPLY/);
+  await app.see('Add products for ₹175 more to use GREEN50.');
+  await app.see('You save ₹20 with FRESH20');
 
   await app.tap('Have another code?');
   expect(await app.page.locator('#frame').evaluate((frame) => frame.scrollTop)).toBe(0);

@@ -180,6 +180,7 @@ journey('somebody new gives a name and the code of a neighbour', async ({ app, s
   await app.see('Please try again.');
   await app.find('Continue').first().dblclick();
   await app.page.waitForURL('**/payment');
+  await app.see('₹40 cashback in your reward wallet');
   expect(service.received(call).map(({ body }) => body)).toEqual(
     Array(2).fill({ name: 'Tara', referral_code: 'FRESH100', referral_flow: false, prod_id: 0 }),
   );

@@ -60,7 +60,12 @@ journey('who is asked with the order places it with one more tap', async ({ app,
   await openCart(app, service.customer({ preferencesDue: 'withOrder' }));
   await app.tap(PLACE_ORDER);
   await app.tap(SAVE);
+  // Who has chosen nothing so far can do so after the order.
+  const nothing = { preference_list: [{}], consumer_preferences_data: [], preference_edit_show: true };
+  service.next('GET /api/cons/cart/consumer/preferences').answer({ success: true, data: nothing });
   await order(app);
+  await app.tap('Change delivery preferences');
+  await app.tap(SAVE);
   expect(service.received('order/place')).toHaveLength(2);
 });
 

@@ -169,7 +169,7 @@ describe('every refusal can be met, and changes nothing', () => {
     [5004, '9000000015', { 3520: 2 }, [order]],
     [5004, '9000000015', { 4120: 1, [POTATO]: 5 }, [order]],
     [5005, '9000000012', dear, both, { coupon_code: 'NONSENSE' }],
-    [5005, '9000000012', dear, both, { coupon_code: 'GREEN50' }],
+    [5005, '9000000012', dear, [order], { coupon_code: 'GREEN50' }],
     [5006, '9000000012', dear, [order], { slot_id: 1 }, { priceRise: 1 }],
     [5007, '9000000012', dear, [order], {}, { priceRise: 1 }],
     [5008, '9000000012', dear, both, { slot_id: 1 }],

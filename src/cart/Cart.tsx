@@ -10,6 +10,7 @@ import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
+import { pressStart } from '@/platform/pressStart';
 import basket from '@/res/images/basket.webp';
 import {
   selectCartLines,
@@ -45,9 +46,10 @@ export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
     }, [visit]),
   );
   const title = useAppSelector(selectCommonConstant).cartTxt || 'My cart';
+  const closeBillInfo = () => visit.state.set({ showBillDetailInfoContainer: false });
 
   return (
-    <View style={styles.screen}>
+    <View {...pressStart(closeBillInfo)} style={styles.screen}>
       <CommonHeader navigation={navigation} screenName={title} changeStyle isShowIcon={false} />
       <Content visit={visit} />
       <Sheets visit={visit} />

@@ -19,7 +19,6 @@ interface PreferenceBlockProps {
 
 export function PreferenceBlock({ data, isLoading, onEdit }: PreferenceBlockProps) {
   const { consumer_preferences_data: preferences = [], preference_updated_text: news } = data;
-  if (preferences.length === 0) return null;
   if (isLoading) {
     return (
       <View style={styles.block}>
@@ -37,19 +36,21 @@ export function PreferenceBlock({ data, isLoading, onEdit }: PreferenceBlockProp
           </Touchable>
         ) : null}
       </View>
-      <ScrollView
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
-      >
-        {preferences.map(({ icon, text }, index) => (
-          <View key={index} style={styles.preference}>
-            <Picture source={IMG + icon} placeholder={false} style={styles.icon} />
-            <NoScaleText value={text} style={styles.text} />
-          </View>
-        ))}
-      </ScrollView>
+      {preferences.length > 0 && (
+        <ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
+          {preferences.map(({ icon, text }, index) => (
+            <View key={index} style={styles.preference}>
+              <Picture source={IMG + icon} placeholder={false} style={styles.icon} />
+              <NoScaleText value={text} style={styles.text} />
+            </View>
+          ))}
+        </ScrollView>
+      )}
       {news ? (
         <Touchable onPress={onEdit} hitSlop={20} style={styles.news}>
           {data.preference_updated_icon ? (

@@ -38,7 +38,7 @@ const banners: [tap: Tap, customer: unknown[], guest?: unknown[]][] = [
     ['BannerDetail', { bannerId: 5 }],
     ['BannerDetail', { bannerId: 5 }],
   ],
-  [{ actionId: 24 }, []],
+  [{ actionId: 24, data: {} }, []],
   [{ actionId: 25, prodId: 31 }, ['Subscription', { prodId: 31 }]],
   [{ actionId: 27, cartItems: [] }, []],
   [{ actionId: 27, cartItems: [31] }, ['Cart', { isCheckoutProgress: true }]],

@@ -138,7 +138,7 @@ export function navigateOnCategoryClick(
 }
 
 function openDeals(banner: BannerClickParams['data']): void {
-  if (banner) navigate('BannerDetail', { bannerId: banner.banner_id as number });
+  if (banner?.banner_id) navigate('BannerDetail', { bannerId: banner.banner_id });
 }
 
 function openOutside(link: unknown): void {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import {
+  addressLines,
   getAddressNew,
   getFormattedLocationAddress,
   getFormattedLocationNew,
@@ -32,6 +33,22 @@ test.each([
 ])('the flat and block of %o', (address, flatFirst, blockFirst) => {
   expect(getAddressNew(address)).toBe(flatFirst);
   expect(getAddressNew(address, true)).toBe(blockFirst);
+});
+
+const old = { is_old_format: true, flat_no: '12', block: 'B' };
+
+test.each([
+  [{ ...society, flat_no: '12', block: 'B' }, 'B , 12', 'Palm Court\nGate 2, Golf Road'],
+  [{ ...tower, flat_no: '12' }, '12', 'Sector 5,\nTower 2, 122001'],
+  [
+    { ...old, address: '12 B', google_locality: 'Saket', google_address: 'Delhi' },
+    '12 B , Saket ,',
+    '12 B , Saket , Delhi',
+  ],
+  [{ ...old, google_address: 'Delhi' }, '12,\nB', 'Delhi'],
+  [undefined, '', ''],
+])('the card of %o', (address, home, place) => {
+  expect(addressLines(address, flags)).toEqual([home, place]);
 });
 
 test('a title is the nearest name there is', () => {

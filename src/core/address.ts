@@ -1,5 +1,6 @@
 // Texts made of an address, and the small questions that screens ask about one. Records come from maps, the
 // server and the phone's own storage, so any field may be missing.
+import type { ConsumerAddress } from '@/core/records/address';
 import type { AddressFlags } from '@/core/records/config';
 
 type Text = string | null;
@@ -91,4 +92,25 @@ function laterParts(location: Place, flags: Maybe<AddressFlags>): string {
 
 function joined(parts: Maybe<string | number>[], separator: string): string {
   return parts.filter(Boolean).join(separator);
+}
+
+/** Where the customer lives, as a card shows it: the flat and block, then the place. */
+export function addressLines(
+  address: Maybe<ConsumerAddress>,
+  flags?: Maybe<AddressFlags>,
+): [home: string, place: string] {
+  const home = getAddressNew(address, Boolean(address?.society_name));
+  if (!address?.is_old_format) return [home, getFormattedLocationNew(address, flags)];
+  return [getOldAddressFormat(address) || home, getOldAddressInFormat(address)];
+}
+
+function getOldAddressFormat({ address, locality, google_locality }: ConsumerAddress): string {
+  return joined(
+    [address, locality, google_locality].map((part) => part && `${part} ,`),
+    ' ',
+  );
+}
+
+function getOldAddressInFormat(address: ConsumerAddress): string {
+  return joined([getOldAddressFormat(address), address.google_address], ' ');
 }

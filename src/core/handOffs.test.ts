@@ -16,7 +16,7 @@ test.each([
   ['what is escaped already stays', 'Fruit%20%26 veg', 'Fruit%20%26 veg'],
 ])('%s', async (_, text, sent) => {
   await sendOnWhatsApp(text);
-  await openWhatsappByNo('98&text=x', text);
+  expect(await openWhatsappByNo('98&text=x', text)).toBe(true);
   expect(openAddress.mock.calls.map(([address]) => address)).toEqual([
     `whatsapp://send?text=${sent}`,
     `whatsapp://send?text=${sent}&phone=9198%26text=x`,
@@ -24,7 +24,7 @@ test.each([
 });
 
 test('without a number or a link nothing is opened', async () => {
-  await openWhatsappByNo(null, 'Hi');
+  expect(await openWhatsappByNo(null, 'Hi')).toBe(false);
   await shareBranchOnWhatsapp({ share_msg: 'Hi' });
   expect(openAddress).not.toHaveBeenCalled();
 });
@@ -34,5 +34,6 @@ test('a phone without WhatsApp says so', async () => {
   drawAlertsWith(alert);
   openAddress.mockResolvedValue(false);
   await shareBranchOnWhatsapp({ share_msg: 'Hi', deeplink: 'https://x.test/1' });
-  expect(alert).toHaveBeenCalledWith('Make sure WhatsApp installed on your device');
+  expect(await openWhatsappByNo(98, 'Hi')).toBe(false);
+  expect(alert.mock.calls).toEqual(Array(2).fill(['Make sure WhatsApp installed on your device']));
 });

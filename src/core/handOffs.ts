@@ -24,15 +24,18 @@ export function callPartner(phone: string | number): void {
   openAddress(`${scheme}:${phone}`, [scheme]);
 }
 
-export function sendOnWhatsApp(text: string): Promise<void> {
+/** Tells whether WhatsApp has opened. Where it is missing, the customer is told. */
+export function sendOnWhatsApp(text: string): Promise<boolean> {
   return openWhatsApp(`text=${escaped(isIos ? decoded(text) : text)}`);
 }
 
+/** The same for a chat with this number. Without a number nothing happens. */
 export async function openWhatsappByNo(
   phone: string | number | null | undefined,
   text: string,
-): Promise<void> {
-  if (phone) await openWhatsApp(`text=${escaped(text)}&phone=91${escaped(String(phone))}`);
+): Promise<boolean> {
+  if (!phone) return false;
+  return openWhatsApp(`text=${escaped(text)}&phone=91${escaped(String(phone))}`);
 }
 
 export async function shareBranchOnWhatsapp(share: ShareRecord): Promise<void> {
@@ -49,18 +52,22 @@ export async function shareBranchOnWhatsapp(share: ShareRecord): Promise<void> {
   await sendOnWhatsApp(message);
 }
 
-export async function pdfLinkDownload(url: string, name: string): Promise<void> {
+/** Tells whether the document was saved. */
+export async function pdfLinkDownload(url: string, name: string): Promise<boolean> {
   try {
     // Part of the name may come from a link, which mustn't choose the folder.
     await savePdf(url, name.replace(/[\\/:]/g, ''));
+    return true;
   } catch (failure) {
     console.log('The document was not saved:', failure);
+    return false;
   }
 }
 
-async function openWhatsApp(query: string): Promise<void> {
+async function openWhatsApp(query: string): Promise<boolean> {
   const opened = await openAddress(`whatsapp://send?${query}`, ['whatsapp']);
   if (!opened) showAlert('Make sure WhatsApp installed on your device');
+  return opened;
 }
 
 /** Whatever would end the text or add a field to the address. What is escaped already stays so. */

@@ -65,13 +65,10 @@ export function useReferral({ name: givenName = '', hideReferralModal }: Referra
 
   const finish = (data: ReferralSubmitted['data'] = {}, leadsOn: boolean) => {
     const accessToken = selectAccessToken(getState());
-    const { show_tool_tip, tool_tip_data = null, recharge_amount = 0 } = data;
+    const { show_tool_tip, tool_tip_data = null } = data;
     const coupon = data.coupon_auto_applied ? data.coupon_code : undefined;
     dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
     if (show_tool_tip) dispatch(ActionCreators.setTooltipData(tool_tip_data));
-    if (coupon) {
-      dispatch(ActionCreators.fetchCoupon({ amount: recharge_amount, accessToken, coupon_code: coupon }));
-    }
     if (leadsOn) {
       navigateOnBannerClick({
         accessToken,

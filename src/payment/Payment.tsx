@@ -124,6 +124,8 @@ function start(visit: PaymentVisit): () => void {
   report({ eventName: 'Payment Screen View' });
   paymentMethodRanking(visit);
   void getCouponData(visit);
+  // The opener may promise an offer that nobody has asked the service about.
+  if (!visit.state.now.walletCoupon) void confirmClicked(visit);
   hasPaidBefore(visit);
   clearPictures();
   return () => {

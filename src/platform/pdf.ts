@@ -7,7 +7,9 @@ export async function savePdf(url: string, name: string): Promise<void> {
   const { dirs } = ReactNativeBlobUtil.fs;
   if (isIos) {
     const path = `${dirs.DocumentDir}/${name}.pdf`;
-    await ReactNativeBlobUtil.config({ path }).fetch('GET', url);
+    const { status } = (await ReactNativeBlobUtil.config({ path }).fetch('GET', url)).info();
+    // Or the page that says what went wrong would be shared as the document.
+    if (status !== 200) throw new Error(`The document's address answers ${status}`);
     await Share.open({ url: `file://${path}`, type: 'application/pdf', title: name, failOnCancel: false });
     return;
   }

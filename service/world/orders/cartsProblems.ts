@@ -115,7 +115,7 @@ function problemOfGoods(request: CartRequest, cart: PricedCart, ordering: boolea
     const message = 'You have taken all of today’s free produce. More comes tomorrow.';
     return problem(EXCEPTION.MembershipItemLimitExceededException, "Today's share is used up", message);
   }
-  if (verdict.response?.success === false) {
+  if (verdict.response?.success === false && (ordering || !verdict.needsMore)) {
     const { title = '', message = '', coupon_code } = verdict.response.error ?? {};
     return problem(EXCEPTION.CouponExp, title, message, { coupon_code });
   }

@@ -46,6 +46,8 @@ interface AppliedCoupon {
 
 export interface Verdict {
   applied?: AppliedCoupon;
+  /** The code is right, and only the cart too small: that stops the order, but no check. */
+  needsMore?: boolean;
   response: CouponResponse | null;
 }
 
@@ -61,7 +63,8 @@ export function judge(
     : usable.find(({ referral, least }) => referral && value >= least);
   if (!coupon) return code ? refused(code, 'We know no coupon of this name.') : { response: null };
   if (value < coupon.least) {
-    return refused(code, `Add products for ₹${Math.ceil(coupon.least - value)} more to use ${code}.`);
+    const message = `Add products for ₹${Math.ceil(coupon.least - value)} more to use ${code}.`;
+    return { ...refused(code, message), needsMore: true };
   }
   const { id, amount, cashback = false, referral = false, goneAtOrder = false } = coupon;
   return {

@@ -1,6 +1,6 @@
 // Orders as the history and their own page show them.
+import type { ConsumerAddress } from '../../../src/core/records/address.ts';
 import {
-  type OrderAddress,
   type OrderComboProduct,
   type OrderConsumerInfo,
   type OrderDetailSection,
@@ -130,7 +130,7 @@ function consumerInfo(customer: Customer, order: Order): OrderConsumerInfo {
   };
 }
 
-function addressOf({ address, placedAt }: Order): OrderAddress | undefined {
+function addressOf({ address, placedAt }: Order): ConsumerAddress | undefined {
   if (!address || Date.now() - placedAt < OLD_FORMAT_DAYS * DAY) return address;
   const { flat_no, block, society_name, description, locality } = address;
   return {

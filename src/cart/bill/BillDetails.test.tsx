@@ -92,7 +92,7 @@ test('a cart offers a recharge only when the offer is complete', async () => {
         showRewardPopup
         bannerPressed={bannerPressed}
         showBillDetailInfoContainer={false}
-        openBillDetailInfoContainer={() => {}}
+        toggleBillDetailInfoContainer={() => {}}
       />,
     );
   expect((await drawCart('')).textContent).toBe('Bill');

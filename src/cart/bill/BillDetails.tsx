@@ -28,7 +28,7 @@ interface CartBill {
   bannerPressed: () => void;
   /** The slabs of the delivery charge. */
   showBillDetailInfoContainer: boolean;
-  openBillDetailInfoContainer: () => void;
+  toggleBillDetailInfoContainer: () => void;
 }
 
 interface OrderBill extends InvoiceSteps {
@@ -49,7 +49,7 @@ export function BillDetails(props: CartBill | OrderBill) {
           <DeliveryView
             row={row}
             isInfoOpen={props.showBillDetailInfoContainer}
-            openInfo={props.openBillDetailInfoContainer}
+            toggleInfo={props.toggleBillDetailInfoContainer}
           />
         );
       case BILL_DETAILS_ID.total_amt:

@@ -8,22 +8,24 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import type { BillRow } from '@/core/records/cart';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
+import { pressStart } from '@/platform/pressStart';
 import { BillLine } from './TextView';
 
 interface DeliveryViewProps {
   row: BillRow;
   /** Without it there are no slabs to see. */
-  openInfo?: () => void;
+  toggleInfo?: () => void;
   isInfoOpen?: boolean;
 }
 
-export function DeliveryView({ row, openInfo, isInfoOpen }: DeliveryViewProps) {
+export function DeliveryView({ row, toggleInfo, isInfoOpen }: DeliveryViewProps) {
   return (
     <BillLine row={row} color={row.info_text_color}>
-      {openInfo && row.show_info_button && (
+      {toggleInfo && row.show_info_button && (
         <View>
           <Touchable
-            onPress={openInfo}
+            onPress={toggleInfo}
+            {...pressStart(keepToIcon)}
             hitSlop={{ top: 25, bottom: 25, left: 15, right: 15 }}
             accessibilityLabel="How the delivery charge is reckoned"
             aria-expanded={isInfoOpen}
@@ -36,6 +38,9 @@ export function DeliveryView({ row, openInfo, isInfoOpen }: DeliveryViewProps) {
     </BillLine>
   );
 }
+
+/** Any other press closes the box. */
+const keepToIcon = (event: { stopPropagation(): void }) => event.stopPropagation();
 
 function InfoBoxTile({ slabs }: { slabs: NonNullable<BillRow['info_button_list']> }) {
   return (

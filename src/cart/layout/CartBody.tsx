@@ -63,7 +63,6 @@ export function CartBody({ visit }: { visit: Visit }) {
         onScrollToIndexFailed={({ averageItemLength, index }) =>
           scroll.set({ scrollValue: averageItemLength * index })
         }
-        onTouchStart={() => visit.state.set({ showBillDetailInfoContainer: false })}
         contentContainerStyle={styles.content}
         style={styles.list}
       />

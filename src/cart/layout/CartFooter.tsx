@@ -58,13 +58,13 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
       {cart?.show_flash_widget && <FlashDealsBlock visit={visit} />}
       <RecommendComponent visit={visit} />
       <NewCouponListComponent visit={visit} />
-      {cart?.delivery_prerefence_data && (
+      {cart?.delivery_prerefence_data?.consumer_preferences_data?.length ? (
         <PreferenceBlock
           data={cart.delivery_prerefence_data}
           isLoading={isPreferenceLoading}
           onEdit={() => editPreferenceClicked(visit)}
         />
-      )}
+      ) : null}
       {cart ? (
         <View style={styles.bill}>
           {cart.packaging_handling && <PackagePriceComponent visit={visit} data={cart.packaging_handling} />}
@@ -74,7 +74,9 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
               showRewardPopup={cart.show_reward_popup}
               bannerPressed={() => bannerPressed(visit)}
               showBillDetailInfoContainer={isInfoOpen}
-              openBillDetailInfoContainer={() => visit.state.set({ showBillDetailInfoContainer: true })}
+              toggleBillDetailInfoContainer={() =>
+                visit.state.set({ showBillDetailInfoContainer: !isInfoOpen })
+              }
             />
           )}
           {hasAddress && <UserDetailsComponent editDetails={() => editPersonDetails(visit)} />}

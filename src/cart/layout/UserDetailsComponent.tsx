@@ -2,7 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { getAddressNew, getFormattedLocationNew } from '@/core/address';
+import { addressLines } from '@/core/address';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
@@ -12,7 +12,7 @@ export function UserDetailsComponent({ editDetails }: { editDetails: () => void 
   const consumer = useAppSelector(({ appReducer }) => appReducer.drawerData?.consumer_info);
   const address = useAppSelector(selectAddress);
   const flags = useAppSelector(({ appReducer }) => appReducer.appConfig?.address_flags);
-  const home = getAddressNew(address, Boolean(address?.society_name));
+  const [home, place] = addressLines(address, flags);
   return (
     <View style={styles.block}>
       <View style={styles.line}>
@@ -36,10 +36,7 @@ export function UserDetailsComponent({ editDetails }: { editDetails: () => void 
       {home ? <NoScaleText value={home} testID="CartConsumerAddressLabel" style={styles.text} /> : null}
       {address && (
         <View style={styles.place}>
-          <NoScaleText
-            value={getFormattedLocationNew(address, flags)}
-            style={[styles.text, styles.location]}
-          />
+          <NoScaleText value={place} style={[styles.text, styles.location]} />
           <Touchable
             onPress={editDetails}
             hitSlop={12}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
+import { showOops } from '@/components/showOops';
 import { Touchable } from '@/components/Touchable';
 import { POPUP_TYPE } from '@/core/AppConstants';
 import { IMG } from '@/core/AppUrls';
@@ -17,7 +18,7 @@ import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
 import { popupAnswer } from './choices';
 import { OptionBox } from './OptionBox';
-import { CHOICES_CHANGED, followNewPreferences, showOops } from './saving';
+import { CHOICES_CHANGED, followNewPreferences } from './saving';
 
 const WIDTH = screenWidth - 32;
 const PICTURE_RISE = 73;

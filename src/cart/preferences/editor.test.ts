@@ -21,6 +21,7 @@ const slots = (...ids: number[]) => ({
   success: true,
   data: {
     delivery_preferences: {
+      is_cancellable: true,
       pref_data: [{ pref_type: 1, pref_list: ids.map((id) => ({ id })) }] satisfies PreferenceGroup[],
     },
   },
@@ -82,9 +83,19 @@ test.each([
   editor.updateClicked();
   await answer(saves[0], failure);
   expect(showDialog).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ title: 'Oops!', message }));
+  vi.mocked(showDialog).mock.lastCall?.[0].buttons?.[0].onPress?.();
   expect(props.hidePreference).not.toHaveBeenCalled();
   editor.updateClicked();
   expect(sent()).toEqual([2, 2]);
+});
+
+test('lets go of who can only save, and is refused', async () => {
+  await answer(loads[0], { success: true, data: { delivery_preferences: { pref_data: [] } } });
+  editor.updateClicked();
+  await answer(saves[0], { success: false, error: { message: 'Not now.' } });
+  expect(props.hidePreference).not.toHaveBeenCalled();
+  vi.mocked(showDialog).mock.lastCall?.[0].buttons?.[0].onPress?.();
+  expect(props.hidePreference).toHaveBeenCalledOnce();
 });
 
 test.each([

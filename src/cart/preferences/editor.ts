@@ -1,11 +1,13 @@
 // Loads the choices, keeps what the customer chooses, and saves it: one opening of the editor.
 
+import { showOops } from '@/components/showOops';
 import { fetchDeliveryPreferenceData, updateOrderSuccessPrefData } from '@/core/api/cart';
+import type { AnswerError } from '@/core/records/answer';
 import type { DeliveryPreferences } from '@/core/records/cart';
 import { type Watched, watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';
 import { type Choices, choose, NOTHING_CHOSEN, settle } from './choices';
-import { CHOICES_CHANGED, followNewPreferences, showOops } from './saving';
+import { CHOICES_CHANGED, followNewPreferences } from './saving';
 
 export interface EditorProps {
   /** A `PREFERENCE_SCREEN`: the service decides by it what is asked. */
@@ -44,6 +46,11 @@ export function createEditor(store: Store, props: EditorProps): Editor {
   });
   let isOpen = false;
 
+  /** Who can't leave the editor without saving isn't held by a save that fails. */
+  function fail(error?: AnswerError): void {
+    showOops(store, error, state.now.preferences?.is_cancellable ? undefined : hidePreference);
+  }
+
   async function fetchOrderPrefData(): Promise<void> {
     const accessToken = selectAccessToken(store.getState());
     const { success, data, error } = await fetchDeliveryPreferenceData<{
@@ -58,7 +65,7 @@ export function createEditor(store: Store, props: EditorProps): Editor {
     }
     // Without new choices the old ones stay, and the next save asks again.
     if (!state.now.preferences) hidePreference();
-    showOops(store, error);
+    fail(error);
   }
 
   return {
@@ -94,7 +101,7 @@ export function createEditor(store: Store, props: EditorProps): Editor {
         await fetchOrderPrefData();
       } else {
         state.set({ preferenceUpdateAllowed: true });
-        showOops(store, error);
+        fail(error);
       }
     },
   };

@@ -1,16 +1,7 @@
 // What follows a save of delivery preferences, wherever they were asked for.
 
-import { showDialog } from '@/components/overlays';
-import { COMMON_ERROR } from '@/core/AppTexts';
 import { getLatLong } from '@/core/address';
-import type { AnswerError } from '@/core/records/answer';
-import {
-  ActionCreators,
-  type Store,
-  selectAccessToken,
-  selectCommonConstant,
-  selectUserLocation,
-} from '@/store';
+import { ActionCreators, type Store, selectAccessToken, selectUserLocation } from '@/store';
 
 /** The choices on offer are others by now. */
 export const CHOICES_CHANGED = 2424;
@@ -22,9 +13,4 @@ export function followNewPreferences({ getState, dispatch }: Store): void {
   dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
   dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
   dispatch(ActionCreators.fetchSlotRequest({ data: { accessToken }, ...point, hideLoader: 1 }));
-}
-
-export function showOops({ getState }: Store, error?: AnswerError, onOk?: () => void): void {
-  const message = error?.message || selectCommonConstant(getState()).oopsErrorText || COMMON_ERROR;
-  showDialog({ title: 'Oops!', message, buttons: [{ text: 'OK', onPress: onOk }] });
 }

@@ -46,6 +46,8 @@ const refusal = (coupon_code: string, code = 5005) => {
     error: { code, heading: 'Sorry', message: 'Refused.' },
   };
 };
+/** The cart is fine, only the coupon isn't. */
+const pricedWithout = (coupon_code: string) => ({ success: true, data: refusal(coupon_code).cart_response });
 const card = (coupon_code: string, id = 2) => ({ id, coupon_code });
 const refused = () => visit.state.now.couponRefusal?.message;
 /** What the customer sees, and what the order then asks for. */
@@ -60,6 +62,8 @@ describe('a code', () => {
     ['accepted in place of another', 'OLD', bill('NEW'), undefined, [280, 'NEW']],
     ['refused', '', refusal('NEW'), 'Not for you.', [300, '']],
     ['refused beside a coupon, which stays', 'OLD', refusal('NEW'), 'Not for you.', [280, 'OLD']],
+    ['refused by the way', '', pricedWithout('NEW'), 'Not for you.', [300, '']],
+    ['refused by the way, beside a coupon', 'OLD', pricedWithout('NEW'), 'Not for you.', [280, 'OLD']],
     ['refused without a cart', 'OLD', { success: false, error: refusal('').error }, 'Refused.', [280, 'OLD']],
     ['lost on the way', 'OLD', {}, undefined, [280, 'OLD']],
   ])('%s', async (_, held, answer, why, expected) => {
@@ -137,20 +141,23 @@ test('what the service has put in by itself is not sent back, and gives way to t
   expect(checks.map(({ body }) => body.coupon_code)).toEqual([undefined, '', 'typed']);
 });
 
-test('the coupon of the last visit is asked for again, and whoever loses it hears why', async () => {
-  await enterPriced(LINES, bill('OLD').data);
-  close();
-  await enter(LINES);
-  expect(checks[0].body.coupon_code).toBe('OLD');
-  await checks[0].answer(refusal('OLD'));
-  expect([refused(), checks.length, message(), ...outcome()]).toEqual([
-    'Not for you.',
-    1,
-    undefined,
-    300,
-    '',
-  ]);
-});
+test.each([refusal('OLD'), pricedWithout('OLD')])(
+  'the coupon of the last visit is asked for again, and whoever loses it hears why',
+  async (answer) => {
+    await enterPriced(LINES, bill('OLD').data);
+    close();
+    await enter(LINES);
+    expect(checks[0].body.coupon_code).toBe('OLD');
+    await checks[0].answer(answer);
+    expect([refused(), checks.length, message(), ...outcome()]).toEqual([
+      'Not for you.',
+      1,
+      undefined,
+      300,
+      '',
+    ]);
+  },
+);
 
 test('the service keeps the choice, and counts only what is taken off at once', async () => {
   vi.mocked(getCartCoupon).mockResolvedValue({ data: { cart_coupon_list: [card('BACK')] } });

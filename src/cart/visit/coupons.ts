@@ -2,12 +2,12 @@
 
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { getCartCoupon } from '@/core/api/cart';
-import type { AnswerError } from '@/core/records/answer';
 import {
   type AppliedCoupon,
   type CartCoupon,
   type CartValidationResponse,
   type CouponResponse,
+  EXCEPTION,
   SCREENS,
 } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCart, selectIsCartLocked, selectSlot } from '@/store';
@@ -17,7 +17,7 @@ import { saveCouponAndPackaging } from './packaging';
 import { appliedCoupon } from './requests';
 import type { Visit } from './Visit';
 
-type Refusal = Pick<CartValidationResponse, 'error' | 'cart_response'>;
+type Refusal = Pick<CartValidationResponse, 'error' | 'data' | 'cart_response'>;
 
 export async function getCartCouponData(visit: Visit): Promise<void> {
   const { store, state } = visit;
@@ -77,6 +77,11 @@ export function customCoupon(visit: Visit): void {
   visit.state.set({ couponRefusal: null });
 }
 
+/** The service refuses a code by an error, or inside a cart that it has priced all the same. */
+export function refusesCoupon({ error, data }: Refusal): boolean {
+  return error ? error.code === EXCEPTION.CouponExp : Boolean(data?.coupon_response?.error);
+}
+
 /**
  * Whether another code was refused than that of the coupon on the bill. That one stays. The refusal brings a cart
  * without any, so the cart is checked once more.
@@ -86,20 +91,20 @@ export function keepsCoupon(visit: Visit, refusal: Refusal): boolean {
   const applied = appliedCoupon(visit);
   if (!couponCode || !applied || couponCode === applied.coupon) return false;
   visit.callNewCartValidationApi({ screen: SCREENS.OnCart, couponCode: undefined });
-  couponRefused(visit, refusal.error ?? {}, refusal);
+  couponRefused(visit, refusal);
   return true;
 }
 
-export function couponRefused(visit: Visit, error: AnswerError, { cart_response }: Refusal): void {
-  const verdict = cart_response?.coupon_response?.error;
+export function couponRefused(visit: Visit, { error, cart_response, data }: Refusal): void {
+  const verdict = (cart_response ?? data)?.coupon_response?.error;
   visit.state.set({
     couponRefusal: {
-      coupon_code: verdict?.coupon_code ?? error.coupon_code,
-      message: verdict?.message || error.message || COMMON_ERROR,
+      coupon_code: verdict?.coupon_code ?? error?.coupon_code,
+      message: verdict?.message || error?.message || COMMON_ERROR,
     },
   });
   // The reports count the refused cart and the refused coupon.
-  reportCouponFailure(visit, error);
+  if (error) reportCouponFailure(visit, error);
   if (verdict) reportCouponFailure(visit, verdict);
 }
 

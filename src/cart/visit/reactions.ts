@@ -81,7 +81,7 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   [EXCEPTION.LimitedStockExp]: [[open('limitedStockErr')], [rebuild, open('limitedStockErr')]],
   [EXCEPTION.OutOfStockExp]: [[], [tellStockOut]],
   [EXCEPTION.CouponExp]: [
-    [clearCoupon, couponRefused],
+    [clearCoupon, (visit, _, refusal) => couponRefused(visit, refusal)],
     [clearCoupon, rebuild, open('showCartCouponErr'), reportCouponFailure],
   ],
   [EXCEPTION.SlotPriceChangeExp]: [

@@ -75,17 +75,18 @@ function addMoney(visit: Visit, params: PaymentRouteParams): void {
 function rechargeEnded(visit: Visit, { success }: RechargeStatus, wanted: string) {
   const { store } = visit;
   store.dispatch(ActionCreators.clearWalletResponse());
+  if (!visit.walletReplayDone) {
+    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
+      eventName: 'Add money response',
+      screen: 'Cart',
+      status: success ? 'success' : 'failure',
+    });
+  }
   // Who has come back before the answer may have changed the cart. That order, and any further one, needs a tap, and
   // the button has to tell the new amount first.
   if (visit.walletReplayDone || JSON.stringify(orderRequest(visit)) !== wanted) {
     return visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
   }
-
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-    eventName: 'Add money response',
-    screen: 'Cart',
-    status: success ? 'success' : 'failure',
-  });
   if (!success) return;
   visit.walletReplayDone = true;
   visit.confirmCheckoutNew();

@@ -6,7 +6,7 @@ import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } from '@/core/records/cart';
 import { createCartId } from '@/product';
 import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
-import { followCoupon, keepsCoupon } from './coupons';
+import { couponRefused, followCoupon, keepsCoupon, refusesCoupon } from './coupons';
 import { showOops } from './feedback';
 import { REFERRAL_EARNINGS, reactToValidation } from './reactions';
 import { appliedCoupon, snapshot, validationRequest } from './requests';
@@ -47,7 +47,8 @@ function takeAnswer(visit: Visit, answer: Answer) {
     return visit.callNewCartValidationApi({ screen: SCREENS.HomeToCart });
   }
 
-  if (answer.error?.code === EXCEPTION.CouponExp && keepsCoupon(visit, answer)) return;
+  const isCouponRefused = refusesCoupon(answer);
+  if (isCouponRefused && keepsCoupon(visit, answer)) return;
 
   state.set({ wish: {}, showPreferenceLoader: false });
   store.dispatch(ActionCreators.hideProgressBar());
@@ -73,7 +74,7 @@ function takeAnswer(visit: Visit, answer: Answer) {
   if (store.getState().appReducer.isPrefrenceVisible) {
     store.dispatch(ActionCreators.setPrefrenceVisibility(false));
   }
-  if (answer.success && visit.checkoutAfterAddressSave) {
+  if (answer.success && !isCouponRefused && visit.checkoutAfterAddressSave) {
     visit.checkoutAfterAddressSave = false;
     visit.checkoutHandler();
   }
@@ -96,6 +97,7 @@ function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {
   takePackaging(visit);
   // Before the store takes the answer: a refused coupon is cleared first, and then stays to be read.
   if (answer.error) reactToValidation(visit, answer);
+  else if (refusesCoupon(answer)) couponRefused(visit, answer);
 
   store.dispatch(
     answer.use_cart_resp

@@ -1,5 +1,7 @@
 import '@/testing/api';
 import { describe, expect, test, vi } from 'vitest';
+import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
+import { CleverTapEvent } from '@/core/analytics/services';
 import { autoPartnerAssign } from '@/core/api';
 import type { CartSummary } from '@/core/records/cart';
 import type { RechargeStatus } from '@/core/records/payment';
@@ -176,6 +178,11 @@ describe('a recharge', () => {
     await checks[1].answer(accepted({ 1: 4 }));
     await ended({ success: true });
     expect(orders).toHaveLength(1);
+    await vi.advanceTimersByTimeAsync(LATER_MS);
+    expect(CleverTapEvent).toHaveBeenCalledWith('Add money response', null, {
+      screen: 'Cart',
+      status: 'success',
+    });
   });
 
   test('that ends after the Cart was left orders nothing', async () => {

@@ -43,7 +43,7 @@ export interface UserLocation {
   google_address?: string | null;
 }
 
-/** The saved address as the server returns it. */
+/** The saved address as the server returns it, and the one that an order went to. */
 export interface ConsumerAddress {
   latitude?: Degrees;
   longitude?: Degrees;
@@ -61,6 +61,11 @@ export interface ConsumerAddress {
   google_address?: string;
   google_place_id?: string;
   accuracy?: number;
+
+  /** From before there was a map: `address` and `google_locality` say where it is. */
+  is_old_format?: boolean;
+  address?: string;
+  google_locality?: string;
 }
 
 /** The answer with the saved address. */

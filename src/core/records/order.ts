@@ -1,4 +1,5 @@
 /** Placed orders: the answer to an order, the history, the detail, and their ratings. */
+import type { ConsumerAddress } from './address';
 import type { Answered } from './answer';
 import type { BillDetailsData, BillRow, CartSummary, DeliveryPreferenceData, TotalSavingTexts } from './cart';
 import type { Flag } from './product';
@@ -155,26 +156,7 @@ export interface OrderConsumerInfo {
   /** HTML */
   delivery_time_message?: string;
   consumer_name?: string;
-  consumer_address?: OrderAddress;
-}
-
-/** The address the order went to; old orders keep it in another form. */
-export interface OrderAddress {
-  is_old_format?: boolean;
-  flat_no?: string;
-  block?: string;
-  address?: string;
-  locality?: string;
-  google_locality?: string;
-  google_address?: string;
-  society_name?: string;
-  societyName?: string;
-  description?: string;
-  area?: string;
-  lane?: string;
-  city?: string;
-  state?: string;
-  pincode?: string;
+  consumer_address?: ConsumerAddress;
 }
 
 export interface OrderTimeline {

@@ -1,6 +1,7 @@
 // The placed order in one column. Each part is drawn once its data is there, so the column grows with the answers.
 import { StyleSheet, View } from 'react-native';
 import { RewardComponent } from '@/cart/bill';
+import { AddressSection } from '@/components/AddressSection';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PreferenceBlock } from '@/components/PreferenceBlock';
 import { REFER_AND_EARN_URL } from '@/core/AppUrls';
@@ -12,7 +13,6 @@ import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
-import { AddressSection } from './AddressSection';
 import { HarvestingStrip } from './HarvestingStrip';
 import { OrdersList } from './OrdersList';
 

@@ -2,6 +2,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/Touchable';
+import { YoutubeModal } from '@/components/YoutubeModal';
 import { actionIdValue } from '@/core/AppConstants';
 import { ORDER_SUCCESS_URL, REFER_AND_EARN_URL } from '@/core/AppUrls';
 import { navigateOnBannerClick } from '@/core/actionRouters';
@@ -15,7 +16,6 @@ import {
 } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppStore } from '@/store';
-import { YoutubeModal } from '../YoutubeModal';
 
 const BANNER_WIDTH = screenWidth - 60;
 

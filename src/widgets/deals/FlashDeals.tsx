@@ -14,7 +14,7 @@ import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
 import { Countdown } from './Countdown';
-import { dealsEndAt, getMaxTime } from './dealTime';
+import { dealsEndAt } from './dealTime';
 import { DEAL_WIDTH, FlashDealItem } from './FlashDealItem';
 import { createImpressions } from './impressions';
 import { fetchShareTexts } from './shareTexts';
@@ -65,7 +65,7 @@ export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealW
             />
           </View>
           {isSignedIn && hasTimer && (
-            <Countdown endsAt={dealsEndAt(host, getMaxTime(widget))} word={info.timer_txt_new || 'left'} />
+            <Countdown endsAt={dealsEndAt(widget)} word={info.timer_txt_new || 'left'} />
           )}
         </View>
       )}

@@ -1,26 +1,20 @@
 // How long the deals last.
-import type { FlashDealWidget } from '@/core/records/feed';
-import type { WidgetHost } from '../host';
+import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 
-/** Seconds until the last deal ends, by the service's clock at the time when it built the feed. */
-export function getMaxTime({ data }: FlashDealWidget): number {
-  const now = data?.info?.current_epoch;
-  if (!now) return 0;
-  return Math.max(0, ...(data.items ?? []).map(({ end_time = 0 }) => end_time - now));
-}
-
-const ends = new WeakMap<WidgetHost, { maxTime: number; at: number }>();
+// In ms. A list that loses a deal keeps this record, and so its time.
+const shownAt = new WeakMap<FlashDealInfo, number>();
 
 /**
- * When they end by the phone's own clock, in ms, counted from the moment when this list first showed them: who
- * scrolls away and comes back finds less time, not the full time again.
+ * When the last deal ends by the phone's own clock, in ms. The service tells its time when it builds the feed, and from
+ * then on the time runs, on every screen: who scrolls away, or opens the cart, never finds more of it.
  */
-export function dealsEndAt(host: WidgetHost, maxTime: number): number {
-  const known = ends.get(host);
-  if (known?.maxTime === maxTime) return known.at;
-  const at = Date.now() + maxTime * 1000;
-  ends.set(host, { maxTime, at });
-  return at;
+export function dealsEndAt({ data }: FlashDealWidget): number {
+  const { info, items = [] } = data ?? {};
+  if (!info?.current_epoch) return 0;
+  const { current_epoch } = info;
+  const at = shownAt.get(info) ?? Date.now();
+  shownAt.set(info, at);
+  return at + Math.max(0, ...items.map(({ end_time = 0 }) => end_time - current_epoch)) * 1000;
 }
 
 /** 100:07:02 */

@@ -85,14 +85,15 @@ test('the time runs down, also while the app sleeps, and other deals set it anew
   expect(document.body.textContent).toContain('Add');
 });
 
-test('who scrolls away and back finds less time, another list begins anew', async () => {
-  await show(deals(3600));
+test('the time runs on while another screen shows the deals, also without one that is sold out', async () => {
+  const offered = deals(3600);
+  await show(offered);
   await pass(60_000);
   document.body.innerHTML = '';
-  await show(deals(3600));
-  expect(timer()).toBe('00:59:00');
-  document.body.innerHTML = '';
   host = { ...host };
+  await show({ ...offered, data: { ...offered.data, items: offered.data?.items?.slice(1) } });
+  expect(timer()).toBe('00:29:00');
+  document.body.innerHTML = '';
   await show(deals(3600));
   expect(timer()).toBe('01:00:00');
 });

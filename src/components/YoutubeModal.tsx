@@ -1,13 +1,13 @@
 // A film of the shop, played at once and without sound.
 import { StyleSheet, View } from 'react-native';
-import { Overlay } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { settings } from '@/core/settings';
 import { screenHeight } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
 import { WebPage } from '@/platform/WebPage';
+import { Overlay } from './overlays';
+import { Touchable } from './Touchable';
 
 const PLAYER_HEIGHT = isIos ? 190 : screenHeight > 810 ? 200 : 180;
 // The words that the vendor's player knows.

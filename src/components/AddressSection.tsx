@@ -1,16 +1,18 @@
+// Who gets the delivery, and where.
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
-import { NoScaleText } from '@/components/NoScaleText';
-import { getAddressNew, getFormattedLocationNew } from '@/core/address';
+import { addressLines } from '@/core/address';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { selectAddress, useAppSelector } from '@/store';
+import { DashedLine } from './DashedLine';
+import { NoScaleText } from './NoScaleText';
 
 export function AddressSection() {
   const address = useAppSelector(selectAddress);
   const flags = useAppSelector(({ appReducer }) => appReducer.appConfig?.address_flags);
   const name = useAppSelector(({ appReducer }) => appReducer.drawerData?.consumer_info?.name);
+  const [home, place] = addressLines(address, flags);
   return (
     <View style={styles.section}>
       <NoScaleText value="Delivery Address" style={styles.caption} />
@@ -25,8 +27,8 @@ export function AddressSection() {
         <Icon name="pin" size={20} color={Colors.frogGreen} />
         <View style={styles.lines}>
           <NoScaleText value={name} style={styles.name} />
-          <NoScaleText value={getAddressNew(address, Boolean(address?.society_name))} style={styles.text} />
-          <NoScaleText value={getFormattedLocationNew(address, flags)} style={styles.text} />
+          <NoScaleText value={home} style={styles.text} />
+          <NoScaleText value={place} style={styles.text} />
         </View>
       </View>
     </View>

@@ -1,0 +1,10 @@
+import { COMMON_ERROR } from '@/core/AppTexts';
+import type { AnswerError } from '@/core/records/answer';
+import { type Store, selectCommonConstant } from '@/store';
+import { showDialog } from './overlays';
+
+/** Something has failed: the service's own words, if it has any. */
+export function showOops({ getState }: Store, error?: AnswerError, onOk?: () => void): void {
+  const message = error?.message || selectCommonConstant(getState()).oopsErrorText || COMMON_ERROR;
+  showDialog({ title: 'Oops!', message, buttons: [{ text: 'OK', onPress: onOk }] });
+}
