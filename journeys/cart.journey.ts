@@ -45,6 +45,8 @@ journey('two taps on the button are one order', async ({ app, service }) => {
   const asha = service.customer({ name: 'Asha Rao' });
   await fillCart(app, asha, 5);
   const answer = service.next('order/place').hold();
+  // In its first second the button takes no tap.
+  await app.find(PLACE_ORDER).first().tap({ trial: true });
   const button = await app.find(PLACE_ORDER).first().boundingBox();
   for (let tap = 0; tap < 3; tap++) await app.page.touchscreen.tap(button!.x + 50, button!.y + 20);
   await answer.arrived;
@@ -52,7 +54,7 @@ journey('two taps on the button are one order', async ({ app, service }) => {
   answer.release();
   await app.page.waitForURL('**/rate-us');
   expect(orders(service)).toHaveLength(1);
-  expect(service.moved(asha, 'mealCard')).toEqual([-166]);
+  expect(service.moved(asha, 'mealCard')).toEqual([-151]);
 });
 
 journey('an order whose answer is lost is neither paid nor placed twice', async ({ app, service }) => {

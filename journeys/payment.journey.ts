@@ -135,12 +135,19 @@ journey('ways to pay that could not be had are asked for again', async (scene) =
   await scene.app.see('Net banking');
 });
 
-journey('a short wallet is topped up once, and the order follows by itself', async ({ app, service }) => {
+/** Pooja orders for ₹166, and is led to the payment screen. */
+async function orderTooMuch({ app, service }: Scene): Promise<Person> {
   const pooja = service.customer({ wallet: 50 });
   await app.signIn(pooja.phone);
   await app.add('Potato', 5);
   await app.tap('View Cart');
   await app.tap(/^Place Order/);
+  return pooja;
+}
+
+journey('a short wallet is topped up once, and the order follows by itself', async (scene) => {
+  const { app, service } = scene;
+  const pooja = await orderTooMuch(scene);
   await app.see('To Pay:');
   await app.type('Amount', '100');
   await app.tap('Net banking');
@@ -155,6 +162,21 @@ journey('a short wallet is topped up once, and the order follows by itself', asy
     { amount: -166 },
   ]);
   expect(cash(pooja)).toBe(50 + 500 - 166);
+});
+
+journey('a Cart that has to close leaves the payment above it alone', async (scene) => {
+  const { app, service } = scene;
+  const pooja = await orderTooMuch(scene);
+  await app.tap('Net banking');
+  await app.page.frameLocator('iframe').getByRole('button', { name: PAY }).waitFor();
+  service.next('cart/validation').refuse({ code: 5016, message: 'We are taking a break.' });
+  await app.loseConnection();
+  await app.see(/You are offline/);
+  await app.regainConnection();
+  await app.see('We are taking a break.');
+  await answerPage(app, PAY);
+  await atHome(app);
+  expect(cash(pooja)).toBe(50 + 116);
 });
 
 journey(

@@ -12,8 +12,9 @@ import { WEIGHT_REFUND } from '../../src/core/records/wallet.ts';
 import { type Handlers, signedIn } from '../api.ts';
 import { contentAddress } from '../contentAddress.ts';
 import { DAY, dateText, timeText } from '../world/days.ts';
-import { balance, movements, rewardCredits, rupees, type Wallet } from '../world/money/ledger.ts';
+import { balance, movements, rewardCredits, type Wallet } from '../world/money/ledger.ts';
 import { creditAll } from '../world/money/recharges.ts';
+import { rupees } from '../world/money/rupees.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import type { Customer } from '../world/people/customers.ts';
 

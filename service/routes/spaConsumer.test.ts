@@ -38,6 +38,13 @@ describe('a cart is priced to the rupee', () => {
       {},
       { today: 128, later: 0, total: 149, toPay: 0 },
     ],
+    [
+      'reward money leaves delivery free',
+      '9000000001',
+      { [POTATO]: 5 },
+      {},
+      { today: 145, later: 0, total: 151, toPay: 0 },
+    ],
     ['a short wallet', '9000000011', { [POTATO]: 5 }, {}, { today: 160, later: 0, total: 166, toPay: 116 }],
     [
       'a guest has no wallet',
@@ -107,6 +114,12 @@ describe('a cart is priced to the rupee', () => {
       toPay: cart.to_pay_amount,
     }).toMatchObject(expected);
   });
+});
+
+test('sums of paise are told to the paisa', async () => {
+  scenario.now.priceRise = 0.1;
+  const { data } = await check(undefined, requestFor({ [TOMATO]: 1, [POTATO]: 1, [PAPAYA]: 1 }));
+  expect(data!.t1_cart).toMatchObject({ items_actual_amount: 112.3, items_total_with_reward: 112.3 });
 });
 
 test('a priced line goes by the number that it was sent with, in one part of the cart', async () => {

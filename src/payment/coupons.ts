@@ -5,9 +5,8 @@ import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import type { ApiResponse } from '@/core/api/types';
 import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { WalletCouponAnswer, WalletOffer } from '@/core/records/payment';
-import { ActionCreators, selectAccessToken } from '@/store';
+import { ActionCreators, answerTo, selectAccessToken } from '@/store';
 import { digitsOf, toPayAmt } from './amount';
-import { answerTo } from './answerTo';
 import { NO_CARD, type PaymentVisit } from './PaymentVisit';
 
 export async function getCouponData(visit: PaymentVisit): Promise<void> {
@@ -52,7 +51,7 @@ export async function confirmClicked(visit: PaymentVisit): Promise<void> {
   const accessToken = selectAccessToken(store.getState());
   const request = ActionCreators.fetchCoupon({ accessToken, amount, coupon_code: couponCode });
   state.set({ asked: request.payload, msg: '' });
-  const answer = await answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.walletCoupon);
+  const answer = await answerTo(store, request);
   // Another code is in force by now, or none.
   if (state.now.asked !== request.payload) return;
   state.set({ asked: null });

@@ -162,6 +162,21 @@ test('a payment that came to nothing stands in nobody’s way', async () => {
   expect(visit.state.now.page).not.toBeNull();
 });
 
+test('what the bank takes after the service has heard nothing of it is not paid again', async () => {
+  const visit = enter();
+  const open = { success: false, title: 'Payment pending' };
+  askStatus.mockResolvedValue(open);
+  for (let payment = 1; payment <= 2; payment++) {
+    await tap(visit, wallet);
+    await endPage(visit);
+    visit.state.set({ result: null });
+  }
+  askStatus.mockImplementation(async ({ transaction_id }) => (transaction_id === 'T1' ? added : open));
+  await tap(visit, wallet);
+  expect(initiate).toHaveBeenCalledTimes(2);
+  expect(visit.state.now.result).toEqual({ title: 'Money added', message: '₹250' });
+});
+
 test.each([
   ['', 'Minimum amount should be Rs: 1', 0],
   ['249', 'Amount cannot be less than cart value', 0],

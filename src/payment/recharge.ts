@@ -14,6 +14,7 @@ import type {
 } from '@/core/records/payment';
 import {
   ActionCreators,
+  answerTo,
   type Store,
   selectAccessToken,
   selectCartId,
@@ -21,12 +22,11 @@ import {
   selectSlot,
 } from '@/store';
 import { isBelowCart, isPayable } from './amount';
-import { answerTo } from './answerTo';
 import { handlePaymentGatway, type Next, partnersFor } from './gateways';
 import { answerOpener } from './openPayment';
 import type { PaymentVisit, Result } from './PaymentVisit';
 import { transactionIdOf } from './paymentCodes';
-import { forgetPayment, rememberPayment, unheardPayment } from './unheard';
+import { forgetPayment, rememberPayment, unheardPayments } from './unheard';
 
 export async function paymentAction(
   visit: PaymentVisit,
@@ -53,7 +53,7 @@ export async function paymentAction(
   if ((await hasPaidBefore(visit)) || visit.isOver) return;
 
   const request = ActionCreators.fetchPaymentInititateData({ accessToken, body });
-  const answer = await answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.paymentInitData);
+  const answer = await answerTo(store, request);
   // What a partner signs payments with isn't kept.
   store.dispatch(ActionCreators.clearPaytmMoney());
   if (visit.isOver) return;
@@ -98,7 +98,7 @@ async function follow(visit: PaymentVisit, next: Next): Promise<void> {
   await remember(visit, next.ask);
   const accessToken = selectAccessToken(store.getState());
   const request = ActionCreators.fetchPaymentStatusData({ transaction_id: next.ask, accessToken });
-  const status = await answerTo(store, request, ({ checkoutReducer }) => checkoutReducer.walletRes);
+  const status = await answerTo(store, request);
   if (next.refreshesWallet) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   state.set({ paymentOptionClicked: Boolean(next.staysLocked), tapped: null });
   takeStatus(visit, status);
@@ -113,7 +113,8 @@ function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): v
     if (!isCovered) say(store, COMMON_ERROR);
     return;
   }
-  void forgetPayment(visit.transactionId);
+  // One that isn't paid may be open still: the customer can be at the bank.
+  if (status.success) void forgetPayment(visit.transactionId);
   if (!visit.isOver) {
     AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
       eventName: 'Add money response',
@@ -147,19 +148,22 @@ async function remember(visit: PaymentVisit, transactionId: string): Promise<voi
 /** Whether money has arrived by an earlier payment, which nobody had told the customer. */
 export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean> {
   const { store } = visit;
-  const transaction_id = await unheardPayment();
-  if (!transaction_id) return false;
+  const payments = await unheardPayments();
   const accessToken = selectAccessToken(store.getState());
-  const status = await paymentStatusApiCall({ accessToken, transaction_id });
-  if (status.success === undefined) {
-    if (visit.state.now.paymentOptionClicked) tell(visit, { title: 'Oops!', message: COMMON_ERROR });
-    return true;
+  const answers = await Promise.all(
+    payments.map((transaction_id) => paymentStatusApiCall({ accessToken, transaction_id })),
+  );
+  const paid = answers.findIndex(({ success }) => success);
+  if (paid < 0) {
+    const isUnknown = answers.some(({ success }) => success === undefined);
+    if (isUnknown && visit.state.now.paymentOptionClicked)
+      tell(visit, { title: 'Oops!', message: COMMON_ERROR });
+    return isUnknown;
   }
-  await forgetPayment(transaction_id);
-  if (!status.success) return false;
+  await forgetPayment(payments[paid]);
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-  if (transaction_id === visit.transactionId) takeStatus(visit, status);
-  else if (!visit.isOver) tell(visit, status);
+  if (payments[paid] === visit.transactionId) takeStatus(visit, answers[paid]);
+  else if (!visit.isOver) tell(visit, answers[paid]);
   return true;
 }
 

@@ -3,7 +3,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as api from '@/core/api';
 import { ActionCreators as make } from './ActionCreators';
-import { requestOf, watchRequests } from './RequestWorkers';
+import { answerTo, requestOf, watchRequests } from './RequestWorkers';
 import { rootReducer } from './rootReducer';
 import type { StoreAction } from './slice';
 
@@ -86,6 +86,18 @@ test.each<[StoreAction, unknown, unknown, object[]]>([
   expect(seen).toEqual([request, ...reports]);
 });
 
+test.each<[string, Parameters<typeof answerTo>[1], unknown, unknown, object]>([
+  ['an answer', sectors, api.fetchSectors, refused, refused],
+  ['a failed call', sectors, api.fetchSectors, broken, { message: 'Broken' }],
+  ['a refusal that the store takes for a failure', signIn, api.fetchUserToken, refused, refused],
+  ['a refusal that the store never hears of', wallet, api.fetchWalletDetails, refused, {}],
+])('who waits for the answer to a request gets %s', async (_, request, operation, answer, told) => {
+  const call = vi.mocked(operation as () => Promise<unknown>);
+  if (answer instanceof Error) call.mockRejectedValue(answer);
+  else call.mockResolvedValue(answer);
+  expect(await answerTo(newStore(), request)).toEqual(told);
+});
+
 test('an operation that fails before it asks is a failure like any other', async () => {
   vi.mocked(api.fetchCouponList).mockImplementation(() => {
     throw new TypeError('No data');
@@ -104,13 +116,13 @@ test('a late answer is known by what was asked', async () => {
   const [older, newer] = [1, 2].map((orderId) => ({ accessToken: 't', orderId }));
   const shown = () => store.getState().orderReducer.orderDetails;
 
-  store.dispatch(make.fetchOrderDetailsRequest(older!));
-  store.dispatch(make.fetchOrderDetailsRequest(newer!));
+  const told = [older, newer].map((asked) => answerTo(store, make.fetchOrderDetailsRequest(asked!)));
   answers[1]!({ success: true });
-  await allAnswers();
+  // The store has it by then.
+  expect(await told[1]).toBe(shown());
   expect(requestOf(shown())).toBe(newer);
   answers[0]!({ success: true });
-  await allAnswers();
+  expect(await told[0]).toBe(shown());
   expect(requestOf(shown())).toBe(older);
 });
 

@@ -4,6 +4,8 @@
 import type { Dispatch, Middleware } from 'redux';
 import type { ApiResponse } from '@/core/api/types';
 import type { ActionType } from './ActionTypes';
+import type { Store } from './rootReducer';
+import type { StoreAction } from './slice';
 
 interface Worker {
   call(payload: never): Promise<unknown>;
@@ -233,6 +235,11 @@ export type RequestType = keyof Workers;
 /** What a request's action carries. */
 export type Asked<Request extends RequestType> = Parameters<Workers[Request]['call']>[0];
 
+export interface RequestAction<Type extends RequestType> {
+  type: Type;
+  payload: Asked<Type>;
+}
+
 /** What is reported of its answer. */
 export type Answer<Request extends RequestType> = NonNullable<Awaited<ReturnType<Workers[Request]['call']>>>;
 
@@ -254,17 +261,32 @@ export function requestOf(answer: object | null | undefined): unknown {
   return answer ? payloads.get(answer) : undefined;
 }
 
+const answers = new WeakMap<object, Promise<unknown>>();
+
+/**
+ * Sends a request through the store, and resolves to the answer to this very one, once the store has it. That is never
+ * left out: a call that fails gives what operations give then, a record without `success`.
+ */
+export function answerTo<Type extends RequestType>(
+  { dispatch }: Pick<Store, 'dispatch'>,
+  request: RequestAction<Type> & StoreAction,
+): Promise<Partial<Answer<Type>>> {
+  dispatch(request);
+  return answers.get(request) as Promise<Partial<Answer<Type>>>;
+}
+
 export const watchRequests: Middleware =
   ({ dispatch }) =>
   (next) =>
   (action) => {
     const reduced = next(action);
-    const { type, payload } = action as { type: string; payload?: unknown };
-    if (type in workers) void work(workers[type as RequestType], payload, dispatch);
+    const request = action as RequestAction<RequestType>;
+    if (request.type in workers) answers.set(request, work(workers[request.type], request.payload, dispatch));
     return reduced;
   };
 
-async function work(worker: Worker, payload: unknown, dispatch: Dispatch): Promise<void> {
+/** Resolves to what became of the call, in the words of the operations: a failed one has only a message. */
+async function work(worker: Worker, payload: unknown, dispatch: Dispatch): Promise<unknown> {
   const report = (action: { type: ActionType; result?: unknown; error?: unknown }) => {
     // One slice keeps the whole action of a failure.
     for (const record of [action, action.result, action.error]) {
@@ -280,11 +302,13 @@ async function work(worker: Worker, payload: unknown, dispatch: Dispatch): Promi
     if (typeof result === 'string') result = {};
   } catch (failure) {
     const error = failure instanceof Error ? { message: failure.message } : failure;
-    return report({ type: worker.error, error });
+    report({ type: worker.error, error });
+    return error;
   }
-  if (result === undefined) return;
+  if (result === undefined) return {};
   if (worker.first) report({ type: worker.first, result });
   report({ type: worker.success, result });
+  return result;
 }
 
 /** The login screen shows why the service refused, so the refusal itself is the failure. */

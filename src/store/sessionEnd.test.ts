@@ -12,6 +12,8 @@ const expiry = { message: 'Your session expired, please login again!', error: tr
 const user = { access_token: 'secret', user_id: 4 };
 const place = { latitude: 18.5, longitude: 73.8, name: 'Asha', flat_no: '12', block: 'B', consumerId: 4 };
 const samePlace = { ...place, name: null, flat_no: null, block: null, consumerId: null };
+// The next customer neither pays this one's packaging nor misses a coupon.
+const nothingChosen = { packageCharge: null, referralCouponRemoved: false };
 
 function signedIn() {
   const store = createStore(frozen(rootReducer), applyMiddleware(forgetSearches));
@@ -28,6 +30,8 @@ function signedIn() {
     make.setFeedData({ feedData: [{ widget_tag: 'a' } as never], page: 1 }),
     make.setPDPData({ prod_name: 'Okra' }),
     make.userMovedMap(true),
+    make.savePackageCharge(12),
+    make.setReferralCouponRemoved(true),
     make.setSearchedProducts({ data: {} }),
     make.enterAmount('500'),
     { type: 'SET_DRAWER_SUCCESS', result: { success: true } },
@@ -67,7 +71,7 @@ test('an expired session takes the user and the cart, and says so once', () => {
     },
     checkoutReducer: { confirmCheckout: null, walletRes: null, snackBar: null, amountEnetered: '500' },
     orderReducer: { orderDetails: null, areas: { success: true }, snackBar: null },
-    localReducer: { userMovedMap: false, searchedProducts: null },
+    localReducer: { ...nothingChosen, userMovedMap: false, searchedProducts: null },
     apiReducer: { bannerClickData: null, snackBar: expiry },
     feedReducer: { feedData: [{ widget_tag: 'a' }] },
     productDetailReducer: { pdpData: { prod_name: 'Okra' } },
@@ -126,7 +130,7 @@ test('signing out takes all that is the customer’s, without a message', () => 
     },
     checkoutReducer: { walletRes: null },
     orderReducer: { areas: null },
-    localReducer: { userMovedMap: false, searchedProducts: { data: {} } },
+    localReducer: { ...nothingChosen, userMovedMap: false, searchedProducts: { data: {} } },
     apiReducer: { bannerClickData: null, snackBar: { message: 'Bye' } },
     feedReducer: { feedData: [{ widget_tag: 'a' }] },
   });

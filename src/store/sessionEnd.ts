@@ -37,6 +37,9 @@ const ofCheckout: Resets['checkoutReducer'] = {
   paymentInitData: null,
 };
 
+/** The next customer chooses anew. */
+const ofCart = { packageCharge: null, referralCouponRemoved: false };
+
 const onExpiry = ({ appReducer }: RootState): Resets => ({
   appReducer: {
     ...ofUser(appReducer),
@@ -55,6 +58,7 @@ const onExpiry = ({ appReducer }: RootState): Resets => ({
     ticketFeedbackInfo: null,
   },
   localReducer: {
+    ...ofCart,
     isFromPlaystore: false,
     userMovedMap: false,
     shouldRefreshFeed: false,
@@ -87,7 +91,7 @@ const onSignOut = ({ appReducer }: RootState): Resets => ({
   },
   checkoutReducer: ofCheckout,
   orderReducer: initialOrderState,
-  localReducer: { isFromPlaystore: false, userMovedMap: false },
+  localReducer: { ...ofCart, isFromPlaystore: false, userMovedMap: false },
   apiReducer: { isLoading: false, bannerClickData: null },
 });
 

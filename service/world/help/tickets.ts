@@ -3,7 +3,8 @@ import type { IssueData, ItemIssueEntry } from '../../../src/core/records/help.t
 import type { ComboPackItem } from '../../../src/core/records/product.ts';
 import { DAY, hourOf } from '../days.ts';
 import { remembered } from '../memory.ts';
-import { move, rupees } from '../money/ledger.ts';
+import { move } from '../money/ledger.ts';
+import { rupees } from '../money/rupees.ts';
 import { type Order, refundedFor, stageOf } from '../orders/order.ts';
 import { ordersOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';

@@ -4,6 +4,7 @@ import { DAY } from '../days.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { openingMovements } from './ledgerOpening.ts';
+import { rupees } from './rupees.ts';
 
 export type Wallet = 'cash' | 'mealCard' | 'reward';
 
@@ -31,9 +32,6 @@ export type Change = Omit<Movement, 'id' | 'at' | 'from'> & { at?: number };
 const REWARD_DAYS = 30;
 
 const ledgers = remembered(() => new Map<number, Movement[]>());
-
-/** Paise don't add up as fractions of a rupee do. */
-export const rupees = (amount: number): number => Math.round(amount * 100) / 100;
 
 function ledgerOf(customer: Customer): Movement[] {
   let ledger = ledgers.now.get(customer.id);

@@ -3,7 +3,8 @@ import type { CartValidationRequest, CheckoutItem, ReferredItem } from '../../..
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { gramsTakenToday, isMember } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
-import { balance, rupees } from '../money/ledger.ts';
+import { balance } from '../money/ledger.ts';
+import { rupees } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { earnedItems, isEarned, UNLOCKED_FROM } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
@@ -83,8 +84,9 @@ export function priceCart(
     referralRemoved: request.referral_coupon_removed === true,
   });
   const packaging = lines.length === 0 ? 0 : packagingOf(request.packaging_charge);
-  const delivery = items + existing >= FREE_DELIVERY_FROM || lines.length === 0 ? 0 : DELIVERY_CHARGE;
-  const total = rupees(orderTotal({ lines, packaging, delivery, coupon: verdict.applied }));
+  // Reward money may come between the bill and the order, and must not make it dearer.
+  const delivery = value + existing >= FREE_DELIVERY_FROM || lines.length === 0 ? 0 : DELIVERY_CHARGE;
+  const total = orderTotal({ lines, packaging, delivery, coupon: verdict.applied });
   return {
     lines,
     changes,

@@ -9,6 +9,7 @@ import {
   type TotalSavingTexts,
 } from '../../../src/core/records/cart.ts';
 import { dayText } from '../days.ts';
+import { rupees } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { hasToCelebrate, UNLOCKED_FROM } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
@@ -91,7 +92,7 @@ function partOf(lines: PricedLine[]): CartPart {
   return {
     active_items: lines.map(itemOf),
     items_total_with_reward: itemsTotal({ lines }),
-    items_actual_amount: lines.reduce((all, { total }) => all + total, 0),
+    items_actual_amount: rupees(lines.reduce((all, { total }) => all + total, 0)),
     active_items_count_text: counted(lines.length, 'item'),
   };
 }
@@ -108,7 +109,7 @@ function itemOf({ product, packs, total, reward, free, nextDay }: PricedLine): P
     is_t2_eligible: nextDay,
     total_price: total,
     reward_amount: reward,
-    reward_price: total - reward,
+    reward_price: rupees(total - reward),
     ...(reward > 0 && { reward_icon: 'reward.webp', reward_color: '#E0B400', reward_bg_color: '#FFF8CC' }),
     ...(free && { strike_through_price: (product.strike_through_price ?? 0) * packs }),
   };

@@ -2,6 +2,7 @@
 
 import type { ConsumerAddress } from '../../../src/core/records/address.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
+import { rupees } from '../money/rupees.ts';
 
 export interface OrderedLine {
   /** The product as it was listed when it was ordered. */
@@ -53,7 +54,7 @@ export function stageOf({ cancelledAt, leavesAt, arrivesAt }: Order, now = Date.
 }
 
 const sum = (lines: OrderedLine[], of: (line: OrderedLine) => number) =>
-  lines.reduce((all, line) => all + of(line), 0);
+  rupees(lines.reduce((all, line) => all + of(line), 0));
 
 /** What the products cost, reward money taken off. */
 export const itemsTotal = ({ lines }: Pick<Order, 'lines'>): number =>
@@ -63,7 +64,7 @@ export const rewardUsed = ({ lines }: Pick<Order, 'lines'>): number => sum(lines
 
 /** What the customer paid from wallet and meal card. */
 export function orderTotal(order: Pick<Order, 'lines' | 'packaging' | 'delivery' | 'coupon'>): number {
-  return itemsTotal(order) + order.packaging + order.delivery - (order.coupon?.discount ?? 0);
+  return rupees(itemsTotal(order) + order.packaging + order.delivery - (order.coupon?.discount ?? 0));
 }
 
 export const refundedFor = ({ lines }: Order): number => sum(lines, ({ short }) => short?.refund ?? 0);
@@ -95,4 +96,4 @@ export function savingsOf({ lines, coupon }: Pick<Order, 'lines' | 'coupon'>): S
 }
 
 export const totalSaving = (order: Pick<Order, 'lines' | 'coupon'>): number =>
-  savingsOf(order).reduce((all, { amount }) => all + amount, 0);
+  rupees(savingsOf(order).reduce((all, { amount }) => all + amount, 0));

@@ -4,8 +4,9 @@ import type { OrderRatingBody } from '../../../src/core/records/order.ts';
 import { dayAfter } from '../days.ts';
 import { takeGrams } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
-import { balance, move, rupees } from '../money/ledger.ts';
+import { balance, move } from '../money/ledger.ts';
 import { movementsOf } from '../money/ledgerOpening.ts';
+import { rupees } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { giveBackEarned, takeEarned } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
@@ -66,7 +67,7 @@ export function placeOrder(customer: Customer, cartId: string, cart: PricedCart)
         order.coupon = { code: applied.code, discount: off, cashback: index === 0 ? applied.cashback : 0 };
         discount = rupees(discount - off);
       }
-      const total = rupees(orderTotal(order));
+      const total = orderTotal(order);
       order.mealCard = Math.min(mealCard, total);
       order.cash = rupees(total - order.mealCard);
       mealCard = rupees(mealCard - order.mealCard);

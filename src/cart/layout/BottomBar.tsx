@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
+import { useFirstSecond } from '@/components/useFirstSecond';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { SCREENS } from '@/core/records/cart';
@@ -21,6 +22,9 @@ export function BottomBar({ visit }: { visit: Visit }) {
   const isKeyboardUp = useIsKeyboardUp();
   const { bottom } = useSafeAreaInsets();
   const hasCoupons = useAppSelector(({ appReducer }) => Boolean(appReducer.aovCouponData?.aov_coupon_list));
+  const isLocked = useAppSelector(selectIsCartLocked);
+  // "View Cart" stood in the same place.
+  const isFirstSecond = useFirstSecond(!isLocked);
   if (isKeyboardUp && !isIos) return null;
   return (
     <View style={[styles.bar, { height: CART_BTN_H + bottom }]}>
@@ -30,14 +34,19 @@ export function BottomBar({ visit }: { visit: Visit }) {
         </View>
       )}
       <View style={[styles.band, { height: CART_BTN_H + bottom, paddingBottom: bottom }]}>
-        <PlaceOrderButton visit={visit} />
+        <PlaceOrderButton visit={visit} isLocked={isLocked} disabled={isFirstSecond} />
       </View>
     </View>
   );
 }
 
-function PlaceOrderButton({ visit }: { visit: Visit }) {
-  const isLocked = useAppSelector(selectIsCartLocked);
+interface PlaceOrderButtonProps {
+  visit: Visit;
+  isLocked: boolean;
+  disabled: boolean;
+}
+
+function PlaceOrderButton({ visit, isLocked, disabled }: PlaceOrderButtonProps) {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
 
   if (isLocked) {
@@ -54,6 +63,7 @@ function PlaceOrderButton({ visit }: { visit: Visit }) {
   };
   return (
     <Touchable
+      disabled={disabled}
       onPress={cart ? visit.checkoutHandler : checkAgain}
       hitSlop={12}
       testID="CartPlaceOrderTouchable"

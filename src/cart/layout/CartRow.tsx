@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { REFER_AND_EARN_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { lineKey } from '@/core/cart';
+import { getPriceTxt, lineKey } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { PricedItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
@@ -101,7 +101,7 @@ function Price({ item }: { item: ProductItem }) {
             style={styles.rewardIcon}
           />
         </View>
-        <NoScaleText value={`₹${item.total_price}`} style={styles.struck} />
+        <NoScaleText value={getPriceTxt(item.total_price)} style={styles.struck} />
       </View>
     );
   }

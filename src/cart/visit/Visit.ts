@@ -31,7 +31,7 @@ export interface Visit {
   readonly state: Watched<CartState>;
   readonly navigation: Pick<
     ScreenProps<'Cart'>['navigation'],
-    'canGoBack' | 'goBack' | 'navigate' | 'replace'
+    'canGoBack' | 'dispatch' | 'getState' | 'navigate' | 'replace'
   >;
   readonly isCheckoutProgress: boolean;
 
@@ -44,8 +44,8 @@ export interface Visit {
 
   /** The button does nothing. */
   placeOrderDisabled: boolean;
-  /** The order that is on its way. */
-  order?: object;
+  /** An order is on its way. */
+  isOrdering: boolean;
   deliveryDateSheetShown: boolean;
   /** The order has followed a recharge by itself; it does so once. */
   walletReplayDone: boolean;

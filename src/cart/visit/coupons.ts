@@ -60,7 +60,7 @@ export function removeCoupon(visit: Visit): void {
 function ask(visit: Visit, couponCode: string | undefined): void {
   const { store, state } = visit;
   const isAsked = selectIsCartLocked(store.getState()) && state.now.wish.couponCode === couponCode;
-  if (visit.order || isAsked) return;
+  if (visit.isOrdering || isAsked) return;
   lock(visit);
   visit.callNewCartValidationApi({ screen: SCREENS.OnCart, couponCode });
 }

@@ -1,5 +1,6 @@
 // Opens a visit to the Cart, follows the store through it, and clears up behind it.
 
+import { StackActions } from '@react-navigation/native';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { SCREENS } from '@/core/records/cart';
 import { watched } from '@/core/watched';
@@ -8,7 +9,7 @@ import { getCartCouponData, getCouponListing } from './coupons';
 import { firebaseCheckoutEvent, reportReview } from './events';
 import { unlock } from './feedback';
 import { removeFlashDealData, setFlashDealData } from './flashDeals';
-import { checkoutHandler, confirmCheckoutNew, followOrder } from './order';
+import { checkoutHandler, confirmCheckoutNew } from './order';
 import { getPromoCodes } from './recharge';
 import { initialCartState, type Visit } from './Visit';
 import { callNewCartValidationApi, dumpCartOnServer } from './validation';
@@ -34,6 +35,7 @@ export function createVisit(
     isOver: false,
     retryValidationOnce: true,
     placeOrderDisabled: false,
+    isOrdering: false,
     deliveryDateSheetShown: false,
     walletReplayDone: false,
     checkoutAfterAddressSave: false,
@@ -45,7 +47,9 @@ export function createVisit(
     goBack() {
       if (visit.isOver) return;
       visit.isOver = true;
-      if (navigation.canGoBack()) navigation.goBack();
+      // "Payment" may lie above the Cart, and stays.
+      const itself = { ...StackActions.pop(), target: navigation.getState().key };
+      if (navigation.canGoBack()) navigation.dispatch(itself);
       else navigation.navigate('Home');
     },
   };
@@ -126,5 +130,4 @@ function takeChange(visit: Visit, before: RootState, now: RootState) {
   if (now.localReducer.networkReturns !== before.localReducer.networkReturns) {
     visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
   }
-  if (visit.order) followOrder(visit, before, now);
 }

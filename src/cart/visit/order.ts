@@ -7,8 +7,7 @@ import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
 import { createCartId } from '@/product';
 import {
   ActionCreators,
-  type RootState,
-  requestOf,
+  answerTo,
   selectAccessToken,
   selectCart,
   selectCartId,
@@ -21,6 +20,7 @@ import { lock, showError, showOops, unlock } from './feedback';
 import { reactToOrder } from './reactions';
 import { orderRequest } from './requests';
 import type { Visit } from './Visit';
+import { callNewCartValidationApi } from './validation';
 
 export function checkoutHandler(visit: Visit): void {
   if (visit.placeOrderDisabled || selectIsCartLocked(visit.store.getState())) return;
@@ -56,22 +56,26 @@ export function cancelConfirmOrder(visit: Visit): void {
 
 /** Sends the order, unless another delivery date has to be told first. */
 export function confirmCheckoutNew(visit: Visit) {
-  const { store, state } = visit;
+  const { state } = visit;
   state.set({ isCheckout: false });
-  if (visit.order) return;
+  if (visit.isOrdering) return;
   if (state.now.apiData?.delivery_info?.show_delivery_date && !visit.deliveryDateSheetShown) {
     visit.deliveryDateSheetShown = true;
     return state.set({ isPartnerHoliday: true });
   }
   // A check that came back while the customer was asked has freed the buttons.
   lock(visit);
-  const order = {
-    accessToken: selectAccessToken(store.getState()),
-    body: orderRequest(visit),
-    screen: SCREENS.PlaceOrder,
-  };
-  visit.order = order;
-  store.dispatch(ActionCreators.fetchPlaceOrder(order));
+  void sendOrder(visit);
+}
+
+async function sendOrder(visit: Visit): Promise<void> {
+  const { store } = visit;
+  const accessToken = selectAccessToken(store.getState());
+  const order = { accessToken, body: orderRequest(visit), screen: SCREENS.PlaceOrder };
+  visit.isOrdering = true;
+  const answer = await answerTo(store, ActionCreators.fetchPlaceOrder(order));
+  visit.isOrdering = false;
+  if (!visit.isOver) takeOrderAnswer(visit, answer);
 }
 
 export function proceedToOrder(visit: Visit): void {
@@ -84,46 +88,32 @@ export function cancelPartnerLeavePopup(visit: Visit): void {
   unlock(visit);
 }
 
-/** At each change of the store while an order is on its way. */
-export function followOrder(visit: Visit, before: RootState, now: RootState) {
-  const answer = now.checkoutReducer.confirmCheckout;
-  if (answer && requestOf(answer) === visit.order) {
-    visit.order = undefined;
-    return takeOrderAnswer(visit, answer, now);
-  }
-  // A call that failed leaves nothing but its message.
-  const { snackBar } = now.checkoutReducer;
-  if (snackBar && snackBar !== before.checkoutReducer.snackBar) {
-    visit.order = undefined;
-    unlock(visit);
-  }
-}
-
-function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>, now: RootState) {
-  if (answer.success && answer.data) return checkoutSuccessfull(visit, answer, answer.data, now);
+function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>) {
+  if (answer.success && answer.data) return checkoutSuccessfull(visit, answer, answer.data);
+  if (!answer.error) return void lookForOrder(visit);
   unlock(visit);
-  const { error, use_cart_resp, cart_response } = answer;
+  const { use_cart_resp, cart_response } = answer;
   if (use_cart_resp && cart_response) {
     const grams = cart_response.current_membership_quantity ?? 0;
     visit.store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
   }
   const bill = visit.state.now.apiData;
-  if (error) reactToOrder(visit, answer);
-  // Whether the order has arrived isn't known. The next tap finds out: the service knows the cart by its id.
-  else showOops(visit);
+  reactToOrder(visit, answer);
   // Who has just added money must not read on the button that it is still to be paid.
   if (visit.walletReplayDone && visit.state.now.apiData === bill) {
     visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
   }
 }
 
-function checkoutSuccessfull(
-  visit: Visit,
-  answer: ConfirmCheckout,
-  order: PlacedOrder,
-  now: RootState,
-): void {
+/** Whether the order has arrived isn't known here. The service knows the cart by its id, and tells what was ordered. */
+async function lookForOrder(visit: Visit): Promise<void> {
+  await callNewCartValidationApi(visit, { screen: SCREENS.OnCart });
+  if (!visit.isOver && !visit.state.now.orderAlreadyPlacedModal) showOops(visit);
+}
+
+function checkoutSuccessfull(visit: Visit, answer: ConfirmCheckout, order: PlacedOrder): void {
   const { store, state, navigation } = visit;
+  const now = store.getState();
   const accessToken = selectAccessToken(now);
   const prod_ids = state.now.apiData?.active_t1_item_prod_ids ?? [];
   visit.isOver = true;

@@ -9,7 +9,7 @@ import type { Visit } from './Visit';
 
 export function selectPrice(visit: Visit, value: number): void {
   const { store, state } = visit;
-  if (value === state.now.packagingCharge || visit.order) return;
+  if (value === state.now.packagingCharge || visit.isOrdering) return;
   // First, since the request takes it from here.
   state.set({ packagingCharge: value });
   store.dispatch(ActionCreators.savePackageCharge(value));

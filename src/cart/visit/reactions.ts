@@ -91,7 +91,10 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   [EXCEPTION.PriceChangeExp]: [[], [rebuild, open('isPriceAlertVisible')]],
   [EXCEPTION.SlotChangeExp]: both(takeSlots, open('hasSlotChanged')),
   [EXCEPTION.MinOrderValueExp]: [[], [open('minOrderError')]],
-  [EXCEPTION.InsufficientBalanceExp]: [[], [rechargeForOrder]],
+  [EXCEPTION.InsufficientBalanceExp]: [
+    [],
+    [(visit, _, { cart_response }) => rechargeForOrder(visit, cart_response)],
+  ],
   [EXCEPTION.OrderAlreadyPlacedExp]: both(open('orderAlreadyPlacedModal')),
   [EXCEPTION.IncompleteAddressExp]: both(open('completeAddressFirst')),
   [EXCEPTION.AgentUnavailableExp]: both(callAutoPartnerAssignment),

@@ -4,19 +4,20 @@
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { PaymentRouteParams } from '@/core/navigation';
-import { SCREENS } from '@/core/records/cart';
+import { type CartSummary, SCREENS } from '@/core/records/cart';
 import type { RechargeStatus, WalletOffer } from '@/core/records/payment';
 import { openPayment } from '@/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { orderRequest } from './requests';
 import type { Visit } from './Visit';
 
-export function rechargeForOrder(visit: Visit): void {
-  const { apiData } = visit.state.now;
+/** `now`: the cart as the refused order has priced it. The wallet may have changed since the customer saw the bill. */
+export function rechargeForOrder(visit: Visit, now?: CartSummary): void {
+  const cart = now ?? visit.state.now.apiData;
   const params = {
     isFromCart: true,
-    amt: apiData?.to_pay_amount,
-    getTotalSavingValue: apiData?.total_saving_order_texts?.new_total_save_amount,
+    amt: cart?.to_pay_amount,
+    getTotalSavingValue: cart?.total_saving_order_texts?.new_total_save_amount,
     isOfferApplied: false,
   };
   addMoney(visit, params);

@@ -62,7 +62,7 @@ test('the Cart closes with its last line, also when that was free', async () => 
   referralItemRemovedClick(visit, mango);
   removeReferralItem(visit);
   expect([checks.length, quantities(), store.getState().appReducer.cartId]).toEqual([1, {}, null]);
-  expect(navigation.goBack).toHaveBeenCalledOnce();
+  expect(navigation.dispatch).toHaveBeenCalledOnce();
 });
 
 test('what neighbours have brought is celebrated, and the service hears that it was', async () => {

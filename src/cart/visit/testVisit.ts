@@ -29,7 +29,13 @@ export let orders: Call<Partial<ConfirmCheckout> | Error>[];
 export let store: Store;
 export let visit: Visit;
 export let close: () => void;
-export const navigation = { canGoBack: () => true, goBack: vi.fn(), navigate: vi.fn(), replace: vi.fn() };
+export const navigation = {
+  canGoBack: () => true,
+  getState: () => ({ key: 'stack' }),
+  dispatch: vi.fn(),
+  navigate: vi.fn(),
+  replace: vi.fn(),
+};
 
 export const product = (id: number, more: Partial<ProductItem> = {}): ProductItem => ({
   id,

@@ -53,7 +53,7 @@ function takeAnswer(visit: Visit, answer: Answer) {
   state.set({ wish: {}, showPreferenceLoader: false });
   store.dispatch(ActionCreators.hideProgressBar());
   // While an order is on its way, only its own answer may let the next one out.
-  if (!visit.order) {
+  if (!visit.isOrdering) {
     visit.placeOrderDisabled = false;
     store.dispatch(ActionCreators.setDisableClickRecommended(false));
   }

@@ -76,11 +76,23 @@ describe('an order', () => {
     await enterPriced();
     visit.checkoutHandler();
     await orders[0].answer(answer);
+    // Until the service has been asked whether it has arrived.
+    visit.checkoutHandler();
+    expect(orders).toHaveLength(1);
+    await checks[1].answer(accepted({ 1: 3 }));
     expect(message()).toBe('Ohh! Something went wrong.');
     expect(quantities()).toEqual({ 1: 3 });
     visit.checkoutHandler();
     expect(orders).toHaveLength(2);
     expect(orders[1].body).toEqual(orders[0].body);
+  });
+
+  test('that was placed, though its answer is lost, is told at once', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    await orders[0].answer({});
+    await checks[1].answer({ success: false, error: { code: 5011 } });
+    expect([visit.state.now.orderAlreadyPlacedModal, message()]).toEqual([true, undefined]);
   });
 
   test('waits until another delivery date is agreed to, and tells it once', async () => {
@@ -119,7 +131,7 @@ describe('an order', () => {
     store.dispatch(ActionCreators.setUserContext({}));
     await enterPriced();
     visit.checkoutHandler();
-    expect([orders.length, navigation.goBack.mock.calls.length]).toEqual([0, 1]);
+    expect([orders.length, navigation.dispatch.mock.calls.length]).toEqual([0, 1]);
     expect(quantities()).toEqual({ 1: 3 });
   });
 
@@ -127,7 +139,7 @@ describe('an order', () => {
     await enterPriced();
     visit.checkoutHandler();
     await orders[0].answer({ success: false, error: { status_code: 401 } });
-    expect(navigation.goBack).toHaveBeenCalledOnce();
+    expect(navigation.dispatch).toHaveBeenCalledOnce();
   });
 });
 
@@ -167,6 +179,13 @@ describe('a recharge', () => {
     store.dispatch({ type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: { success: true } });
     await settle();
     expect(orders).toHaveLength(0);
+  });
+
+  test('asks for what is missing by now, which the wallet may have brought down', async () => {
+    await enterPriced({ 1: 3 }, { to_pay_amount: 116 });
+    visit.checkoutHandler();
+    await orders[0].answer({ ...short, cart_response: priced({ 1: 3 }, { to_pay_amount: 40 }) });
+    expect(vi.mocked(openPayment).mock.lastCall?.[1]).toMatchObject({ amt: 40 });
   });
 
   test('orders nothing when the cart has changed meanwhile', async () => {
@@ -214,7 +233,7 @@ describe('an answer that comes late', () => {
     );
     await checks[0].answer(accepted({}));
     expect(quantities()).toEqual({ 2: 1 });
-    expect(navigation.goBack).not.toHaveBeenCalled();
+    expect(navigation.dispatch).not.toHaveBeenCalled();
   });
 
   test('does not bring ordered lines back', async () => {
@@ -317,7 +336,7 @@ describe('what is refused', () => {
     await enter();
     await checks[0].answer({ success: false, error: { code: 5011 } });
     closePopup(visit, popups[0]);
-    expect([quantities(), navigation.goBack.mock.calls.length]).toEqual([{}, 1]);
+    expect([quantities(), navigation.dispatch.mock.calls.length]).toEqual([{}, 1]);
   });
 
   test('a missing partner is looked for once', async () => {
@@ -327,7 +346,7 @@ describe('what is refused', () => {
     await checks[0].answer(nobody);
     await checks[1].answer(nobody);
     expect([vi.mocked(autoPartnerAssign).mock.calls.length, message()]).toEqual([1, 'Nobody is near.']);
-    expect(navigation.goBack).toHaveBeenCalledOnce();
+    expect(navigation.dispatch).toHaveBeenCalledOnce();
   });
 });
 
@@ -336,28 +355,28 @@ describe('the Cart', () => {
     const member = { success: false, use_cart_resp: true, error: { code: 5019 } };
     await enter();
     await checks[0].answer(accepted({}, { stock_out_items: [product(1)] }));
-    expect(navigation.goBack).not.toHaveBeenCalled();
+    expect(navigation.dispatch).not.toHaveBeenCalled();
     close();
 
     await enter();
     await checks[0].answer({ ...member, cart_response: priced({}) });
-    expect(navigation.goBack).not.toHaveBeenCalled();
+    expect(navigation.dispatch).not.toHaveBeenCalled();
     const popup = popups.find(({ flag }) => flag === 'membershipException');
     closePopup(visit, popup!);
-    expect(navigation.goBack).toHaveBeenCalledOnce();
+    expect(navigation.dispatch).toHaveBeenCalledOnce();
     close();
 
     await enter();
     await checks[0].answer({ ...accepted({}), error: { code: 5016, message: 'Closed.' } });
-    expect(navigation.goBack).toHaveBeenCalledTimes(2);
+    expect(navigation.dispatch).toHaveBeenCalledTimes(2);
   });
 
   test('closes with its last pack, without asking the service', async () => {
     await enterPriced({ 1: 1 });
     newItemQtyRemoved(visit, product(2));
-    expect(navigation.goBack).not.toHaveBeenCalled();
+    expect(navigation.dispatch).not.toHaveBeenCalled();
     newItemQtyRemoved(visit, product(1));
-    expect([checks.length, quantities(), navigation.goBack.mock.calls.length]).toEqual([1, {}, 1]);
+    expect([checks.length, quantities(), navigation.dispatch.mock.calls.length]).toEqual([1, {}, 1]);
   });
 
   test('asks once more for an answer that it cannot use, then says so', async () => {

@@ -9,9 +9,8 @@ import { Picture } from '@/platform/Picture';
 import { useAppSelector } from '@/store';
 
 export function HarvestingStrip() {
-  const { heading, header_img, harvesting_data } = useAppSelector(
-    ({ checkoutReducer }) => checkoutReducer.harvestData ?? {},
-  );
+  const answer = useAppSelector(({ checkoutReducer }) => checkoutReducer.harvestData);
+  const { heading, header_img, harvesting_data } = answer ?? {};
   if (!harvesting_data?.length) return null;
   return (
     <View style={styles.card}>

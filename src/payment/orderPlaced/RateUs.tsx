@@ -5,6 +5,7 @@ import { DeliveryPreferenceUpdateModal } from '@/cart/preferences';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
+import { useFirstSecond } from '@/components/useFirstSecond';
 import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { fetchOrderSuccessPrefData } from '@/core/api/cart';
 import { orderSuccessReferPopUpApi } from '@/core/api/referral';
@@ -36,6 +37,8 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
   const [showPrefLoader, setShowPrefLoader] = useState(false);
   const [editsPreferences, setEditsPreferences] = useState(false);
   const [reward, setReward] = useState<RewardSchemeEligibility | null>(null);
+  // "Place Order" stood where the button is.
+  const isFirstSecond = useFirstSecond();
 
   const fetchOrderPrefData = useCallback(async () => {
     const { success, data } = await fetchOrderSuccessPrefData(selectAccessToken(store.getState()));
@@ -87,7 +90,7 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
         <Rating rateData={rateData} nav={navigation} />
       </ScrollView>
       <View style={styles.bar}>
-        <Touchable onPress={closeClicked} style={styles.button}>
+        <Touchable disabled={isFirstSecond} onPress={closeClicked} style={styles.button}>
           {rateData.submit_button_text ? (
             <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
           ) : (
