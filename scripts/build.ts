@@ -28,11 +28,12 @@ export async function build(platforms: string[], out?: string): Promise<void> {
 
 /** The same, as the bundler leaves it. */
 export function bundle(platforms: string[], out: string, project = '.'): Promise<void> {
+  const isWeb = platforms.includes('web');
   const args = ['expo', 'export', '--output-dir', resolve(out), ...platforms.flatMap((name) => ['-p', name])];
+  // The text that a release turns into Hermes' bytecode, which Node can't run.
+  if (!isWeb) args.push('--no-bytecode', '--no-minify');
   // On the web each kilobyte is waited for, so what nobody imports is left out.
-  const small = platforms.includes('web')
-    ? { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' }
-    : {};
+  const small = isWeb ? { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' } : {};
   const env = { ...process.env, ...small, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   return new Promise((done, fail) => {
     const tool = spawn('npx', args, { cwd: project, env, stdio: ['ignore', 'inherit', 'inherit'] });

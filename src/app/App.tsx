@@ -1,6 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import {
   Overlays,
@@ -15,7 +13,6 @@ import { drawAlertsWith } from '@/core/alert';
 import { prepareHome } from '@/home';
 import { useFontsReady } from '@/platform/fonts';
 import { SafeArea } from '@/platform/SafeArea';
-import { StatusBarView } from '@/platform/StatusBar';
 import { selectAccessToken } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Navigator } from './Navigator';
@@ -48,42 +45,18 @@ export function App() {
   return (
     <Provider store={store}>
       <SafeArea>
-        <StatusBarView />
-        <BelowStatusBar>
-          <ErrorBoundary store={store}>
-            <Overlays>
-              <Navigator />
-            </Overlays>
-            <ProgressBarComponent />
-            <Messages />
-          </ErrorBoundary>
-        </BelowStatusBar>
+        <ErrorBoundary store={store}>
+          {/* Each one lies above those before it. */}
+          <Overlays>
+            <Navigator />
+          </Overlays>
+          <ProgressBarComponent />
+          <ToastComponent />
+          <ToastComponentWithIcon />
+          <SubscriptionToastComponent />
+          <StickyToastComponent />
+        </ErrorBoundary>
       </SafeArea>
     </Provider>
   );
 }
-
-/** Each one lies above those before it, and all of them above the phone's own bar. */
-function Messages() {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, { bottom }]}>
-      <ToastComponent />
-      <ToastComponentWithIcon />
-      <SubscriptionToastComponent />
-      <StickyToastComponent />
-    </View>
-  );
-}
-
-/** Screens begin under the status bar, so they must not keep clear of it a second time. */
-function BelowStatusBar({ children }: { children: ReactNode }) {
-  const insets = useSafeAreaInsets();
-  return (
-    <SafeAreaInsetsContext.Provider value={{ ...insets, top: 0 }}>
-      <View style={styles.screens}>{children}</View>
-    </SafeAreaInsetsContext.Provider>
-  );
-}
-
-const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -1,7 +1,6 @@
 // The app's menu: who the customer is, what the service offers them, and the way out.
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { TestersDoor } from '@/components/TestersDoor';
 import { DrawerConstant } from '@/core/AppConstants';
@@ -22,7 +21,6 @@ export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
   const header = useAppSelector((state) => state.appReducer.drawerData?.header_data);
   const isSignedIn = Boolean(useAppSelector(selectAccessToken));
   const isLoading = !sections || !header;
-  const { top, bottom } = useSafeAreaInsets();
   const { list, isAtRest } = useRestWhenClosed(isOpen);
   const tap = (id: number) => itemPressed(id, store, () => navigation.closeDrawer());
 
@@ -39,7 +37,7 @@ export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
       style={styles.menu}
-      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+      contentContainerStyle={styles.content}
     >
       <MenuHeader header={header} isLoading={isLoading} isOpen={isOpen} tap={tap} />
       {isLoading

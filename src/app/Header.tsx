@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily } from '@/core/Fonts';
@@ -11,10 +10,9 @@ import { selectCommonConstant, useAppSelector } from '@/store';
 
 /** The title bar of the one route that has one of the navigator's. */
 export function Header() {
-  const { top } = useSafeAreaInsets();
   const title = useAppSelector((state) => selectCommonConstant(state).helpTxt);
   return (
-    <View style={[styles.header, { paddingTop: top }]}>
+    <View style={styles.header}>
       <Gradient
         colors={[Colors.greenBilling, Colors.greenGradient2]}
         start={{ x: 0, y: 0 }}

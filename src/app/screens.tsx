@@ -45,13 +45,14 @@ export function Screen(props: ScreenProps<RouteName>) {
   const Loaded = loaded.get(name);
   if (Loaded) {
     return (
-      <View style={styles.page}>
+      // Home colours itself: the splash shows through while it sends a guest to the login.
+      <View style={[styles.page, name === 'Home' && styles.clear]}>
         <Loaded {...props} />
       </View>
     );
   }
   // Before the first screen, the splash still shows.
-  if (state === 'loading') return <View style={loaded.size > 0 && styles.page} />;
+  if (state === 'loading') return <View style={props.navigation.canGoBack() && styles.page} />;
   return (
     <View style={styles.page}>
       {props.navigation.canGoBack() && <CommonHeader navigation={props.navigation} />}
@@ -60,4 +61,7 @@ export function Screen(props: ScreenProps<RouteName>) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  clear: { backgroundColor: 'transparent' },
+});

@@ -1,7 +1,6 @@
 // Keeps the cart in view while the customer shops: what is in it, and the way there.
-import { memo, useContext, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Celebration } from '@/components/Celebration';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
@@ -38,7 +37,6 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
   const count = useLastWhile(isWanted, lineCount);
   const value = useLastWhile(isWanted, cartValue);
   const { isMounted, shift } = useSlide(useAfterPaint(isWanted));
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   const [isCelebrating, setCelebrating] = useState(false);
   useEffect(() => {
@@ -56,7 +54,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
   return (
     <>
       {isMounted && (
-        <Animated.View style={[styles.place, { bottom, transform: [{ translateY: shift }] }]}>
+        <Animated.View style={[styles.place, { transform: [{ translateY: shift }] }]}>
           {hasCoupons && <SuggestedCoupon successAovAnim={() => setCelebrating(true)} />}
           <Touchable onPressIn={open} onPress={open} style={styles.button}>
             <View>
@@ -117,7 +115,7 @@ function useSlide(isWanted: boolean) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, height: HEIGHT, pointerEvents: 'box-none' },
+  place: { position: 'absolute', bottom: 0, left: 0, right: 0, height: HEIGHT, pointerEvents: 'box-none' },
   button: {
     position: 'absolute',
     bottom: 12,

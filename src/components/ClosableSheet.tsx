@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/core/Colors';
 import { screenHeight } from '@/core/sizes';
 import { CloseButton } from './CloseButton';
@@ -13,11 +12,10 @@ interface ClosableSheetProps extends OverlayProps {
 
 /** A white card at the bottom with a cross above its right end. */
 export function ClosableSheet({ style, children, ...overlay }: ClosableSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <Overlay {...overlay} placement="bottom">
       <CloseButton onPress={overlay.onClose} />
-      <View style={[styles.card, { paddingBottom: bottom + 24 }, style]}>{children}</View>
+      <View style={[styles.card, style]}>{children}</View>
     </Overlay>
   );
 }
@@ -25,7 +23,7 @@ export function ClosableSheet({ style, children, ...overlay }: ClosableSheetProp
 const styles = StyleSheet.create({
   card: {
     maxHeight: screenHeight * 0.8,
-    paddingTop: 24,
+    paddingVertical: 24,
     paddingHorizontal: 16,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

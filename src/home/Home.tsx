@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
 import { useLater } from '@/components/useLater';
+import { Colors } from '@/core/Colors';
 import { useWatched } from '@/core/watched';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import { type Home as HomeVisit, openHome } from './createHome';
@@ -51,4 +52,4 @@ function Behaviour({ home }: { home: HomeVisit }) {
   return Loaded && <Loaded home={home} />;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

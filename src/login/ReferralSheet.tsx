@@ -1,7 +1,6 @@
 // Welcomes a new customer: a name, and a code if a neighbour gave one.
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
@@ -19,7 +18,6 @@ export function ReferralSheet(props: ReferralModalProps) {
   const { data } = props;
   const referral = useReferral(props);
   const { name, code, check, isCodeOpen, nameError, failure } = referral;
-  const { bottom } = useSafeAreaInsets();
   const nameField = useRef<TextInput>(null);
 
   // Once the sheet is at rest.
@@ -34,7 +32,7 @@ export function ReferralSheet(props: ReferralModalProps) {
       <Touchable accessibilityLabel="Close" onPress={referral.close} style={styles.close}>
         <Icon name="close" size={20} />
       </Touchable>
-      <View style={[styles.card, { paddingBottom: bottom + 20 }]}>
+      <View style={styles.card}>
         <NoScaleText value={data.referral_txt1} style={styles.title} />
 
         <Field
@@ -146,8 +144,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   card: {
-    paddingHorizontal: 20,
     paddingTop: 24,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: Colors.white,

@@ -1,6 +1,5 @@
 // What leads away from the login screen without signing in: looking around, and the terms.
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { LOGIN_CONSTANTS } from '@/core/AppTexts';
@@ -55,19 +54,13 @@ export function SkipControl({ skipId, skip_txt }: Pick<LoginData, 'skipId' | 'sk
 
 /** Keeps its place until the text has come. */
 export function TermsLine({ txt1, txt2 }: NonNullable<LoginData['image_bottem_text']>) {
-  const { bottom } = useSafeAreaInsets();
+  if (!txt2) return <View style={styles.terms} />;
   return (
-    <View style={{ paddingBottom: bottom }}>
-      {txt2 ? (
-        <Touchable onPress={() => navigate('Tnc')} style={styles.terms}>
-          <Text allowFontScaling={false} style={styles.termsText}>
-            {txt1} <Text style={styles.termsLink}>{txt2}</Text>
-          </Text>
-        </Touchable>
-      ) : (
-        <View style={styles.terms} />
-      )}
-    </View>
+    <Touchable onPress={() => navigate('Tnc')} style={styles.terms}>
+      <Text allowFontScaling={false} style={styles.termsText}>
+        {txt1} <Text style={styles.termsLink}>{txt2}</Text>
+      </Text>
+    </Touchable>
   );
 }
 

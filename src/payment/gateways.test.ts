@@ -68,7 +68,7 @@ test.each([
     method.NETBANKING,
     { openCheckoutScreen: { payUPaymentParams: { transactionId: 'T', amount: '250' } } },
   ],
-  ['ICICI', icici, method.UPI, { openUpiApp: { link: 'upi://pay?tr=T', app: 'App', transactionId: 'T' } }],
+  ['ICICI', icici, method.UPI, { openUpiApp: { link: 'upi://pay?tr=T', app, transactionId: 'T' } }],
   ['GoKwik', gokwik, method.UPI, { openGokwik: { gokwik_oid: 'T', total: '250', upi_app: 'App' } }],
   ['a new partner', { gateway_id: 8, data: {} }, method.PAY_LATER, {}],
   ['nobody', { gateway_id: gateway.PAYTM }, method.WALLET, {}],
@@ -81,6 +81,7 @@ test.each([
 
 const told = (title: string, message: string) => ({ tell: { title, message } });
 const oops = told('Oops!', 'Ohh! Something went wrong.');
+const cancelled = told('Transaction Cancelled', 'Transaction Cancelled, Please Try Again');
 const payuResponse = JSON.stringify({ Error_Message: 'Too late', result: { txnid: 'P' } });
 
 test.each<[string, object, number, CheckoutEnd, Next]>([
@@ -121,15 +122,9 @@ test.each<[string, object, number, CheckoutEnd, Next]>([
   ],
   ['PayU', payu, method.NETBANKING, { outcome: 'failed', payuResponse }, told('Oops!', 'Too late')],
   ['PayU', payu, method.NETBANKING, { outcome: 'failed' }, told('Oops!', 'Transaction failed.')],
-  [
-    'PayU',
-    payu,
-    method.NETBANKING,
-    { outcome: 'left' },
-    told('Transaction Cancelled', 'Transaction Cancelled, Please Try Again'),
-  ],
+  ['PayU', payu, method.NETBANKING, { outcome: 'left' }, cancelled],
   ['ICICI', icici, method.UPI, { outcome: 'paid' }, { ask: 'T' }],
-  ['ICICI', icici, method.UPI, { outcome: 'failed' }, null],
+  ['ICICI', icici, method.UPI, { outcome: 'failed' }, cancelled],
   ['GoKwik', gokwik, method.UPI, { outcome: 'paid' }, { ask: 'T' }],
   ['GoKwik', gokwik, method.UPI, { outcome: 'error', message: 'No' }, told('Error', 'No')],
   ['a new partner', { gateway_id: 8, data: {} }, method.PAY_LATER, { outcome: 'paid' }, oops],

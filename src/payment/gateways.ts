@@ -117,7 +117,7 @@ async function payUNonSeamlessGatway(data: PayUData, { visit, partners }: Attemp
       AnalyticsEvent('payment-failed', token, { message: 'transaction failed' });
       return tell('Oops!', readPayUAnswer(end.payuResponse)?.Error_Message || 'Transaction failed.');
     case 'left':
-      return tell('Transaction Cancelled', 'Transaction Cancelled, Please Try Again');
+      return cancelled;
     default:
       return oopsOf(visit);
   }
@@ -168,17 +168,17 @@ export function sodexoEndAt(address: string): SodexoEnd | undefined {
 async function openIciciView(data: IciciData, { visit, partners, app }: Attempt): Promise<Next> {
   const { intent_call: link, transaction_id: transactionId } = data;
   const { state } = visit;
-  const stopped = new Promise<CheckoutEnd>((resolve) =>
-    state.set({ stopWaiting: () => resolve({ outcome: 'left' }) }),
-  );
-  const end = await Promise.race([partners.openUpiApp({ link, app: app?.title, transactionId }), stopped]);
+  const stopped = new Promise<null>((resolve) => state.set({ stopWaiting: () => resolve(null) }));
+  const end = await Promise.race([partners.openUpiApp({ link, app, transactionId }), stopped]);
   state.set({ stopWaiting: null });
-  if (end.outcome !== 'paid') return null;
+  if (!end) return null;
+  if (end.outcome !== 'paid') return cancelled;
   report(visit, 'ICICI transaction response');
   return { ask: transactionId };
 }
 
 const tell = (title: string, message: string): Next => ({ tell: { title, message } });
+const cancelled = tell('Transaction Cancelled', 'Transaction Cancelled, Please Try Again');
 
 function oopsOf({ store }: PaymentVisit): Next {
   return tell('Oops!', selectCommonConstant(store.getState()).oopsErrorText || COMMON_ERROR);

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
-const NONE = { top: 0, right: 0, bottom: 0, left: 0 };
-
-/** A browser keeps the whole page clear of the phone's edges. Measuring that would lay the page out once more. */
+/** A browser keeps the page clear of the phone's edges by itself, and takes the bar's colour from public/index.html. */
 export function SafeArea({ children }: { children: ReactNode }) {
-  return <SafeAreaInsetsContext.Provider value={NONE}>{children}</SafeAreaInsetsContext.Provider>;
+  return <View style={styles.fill}>{children}</View>;
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -7,6 +7,7 @@ export interface HttpRequest {
   method: string;
   headers: Record<string, string>;
   body: string | FormData | null;
+  cache?: 'no-store';
 }
 
 export interface HttpAnswer {
@@ -20,7 +21,10 @@ export async function exchange(url: string, request: HttpRequest, limit: number)
   const timer = setTimeout(() => attempt.abort(), limit);
   try {
     const answer = await fetch(url, { ...request, headers: headersOf(request), signal: attempt.signal });
-    return { status: answer.status, text: await answer.text() };
+    const text = await answer.text();
+    // A phone takes what had arrived by then for the whole text.
+    if (attempt.signal.aborted) throw new Error(TIMED_OUT);
+    return { status: answer.status, text };
   } catch {
     throw new Error(attempt.signal.aborted ? TIMED_OUT : NETWORK_LOST);
   } finally {

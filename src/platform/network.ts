@@ -1,4 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
+import { watchReach } from './reach';
 
 /** `null` means that the phone doesn't know yet. */
 export interface NetworkState {
@@ -6,9 +7,19 @@ export interface NetworkState {
   isInternetReachable: boolean | null;
 }
 
-/** Tells the state of the network soon, and then each change. Returns the way to stop. */
-export function watchNetwork(_apiRoot: string, listener: (state: NetworkState) => void): () => void {
-  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
-    listener({ isConnected, isInternetReachable }),
-  );
+/**
+ * Tells the state of the network soon, and then each change. Returns the way to stop.
+ * A phone judges the internet by an address of its maker's. Where that one doesn't answer, the API root is asked.
+ */
+export function watchNetwork(apiRoot: string, listener: (state: NetworkState) => void): () => void {
+  let stopAsking = () => {};
+  const stop = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
+    stopAsking();
+    if (!isConnected || isInternetReachable) return listener({ isConnected, isInternetReachable });
+    stopAsking = watchReach(apiRoot, (answers) => listener({ isConnected, isInternetReachable: answers }));
+  });
+  return () => {
+    stopAsking();
+    stop();
+  };
 }

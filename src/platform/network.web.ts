@@ -1,6 +1,5 @@
 import type { NetworkState } from './network';
-
-const ASK_AGAIN_MS = 3000;
+import { watchReach } from './reach';
 
 /**
  * Tells the state of the network soon, and then each change. Returns the way to stop.
@@ -9,8 +8,7 @@ const ASK_AGAIN_MS = 3000;
  */
 export function watchNetwork(apiRoot: string, listener: (state: NetworkState) => void): () => void {
   let last: boolean | undefined;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let round = 0;
+  let stopAsking = () => {};
 
   const tell = (connected: boolean) => {
     if (connected === last) return;
@@ -18,33 +16,18 @@ export function watchNetwork(apiRoot: string, listener: (state: NetworkState) =>
     listener({ isConnected: connected, isInternetReachable: connected });
   };
 
-  const check = async () => {
-    clearTimeout(timer);
-    round += 1;
-    const mine = round;
-    if (navigator.onLine) return tell(true);
-    const answered = await answers(apiRoot);
-    if (mine !== round) return;
-    tell(answered);
-    timer = setTimeout(check, ASK_AGAIN_MS);
+  const check = () => {
+    stopAsking();
+    if (navigator.onLine) tell(true);
+    else stopAsking = watchReach(apiRoot, tell);
   };
 
   check();
   window.addEventListener('online', check);
   window.addEventListener('offline', check);
   return () => {
-    round += 1;
-    clearTimeout(timer);
+    stopAsking();
     window.removeEventListener('online', check);
     window.removeEventListener('offline', check);
   };
-}
-
-async function answers(address: string): Promise<boolean> {
-  try {
-    await fetch(address, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(ASK_AGAIN_MS) });
-    return true;
-  } catch {
-    return false;
-  }
 }

@@ -1,6 +1,6 @@
 // The checkouts of the payment partners, as far as the phone has their code: the card partner's own screen, and the
 // UPI apps. What a checkout reports is a hint; only the service knows whether money has moved.
-import { getApplicationIconAsync, startActivityAsync } from 'expo-intent-launcher';
+import { getApplicationIconAsync, ResultCode, startActivityAsync } from 'expo-intent-launcher';
 import RazorpayCheckout, { type Refused } from 'react-native-razorpay';
 import { watchAppState } from './appState';
 import { canOpenAddress, openAddress } from './opener';
@@ -16,6 +16,12 @@ export interface CheckoutEnd {
   message?: string;
   /** PayU's whole answer, as JSON. */
   payuResponse?: string;
+}
+
+/** On Android a package, on an iPhone a title. */
+export interface UpiApp {
+  package: string;
+  title: string;
 }
 
 export interface PaytmOrder {
@@ -88,7 +94,7 @@ export interface HashRequest {
 export interface PaymentPartners {
   /** The UPI apps on the phone; on an iPhone only their names. */
   intentApps(): Promise<readonly (string | { value: string; title: string })[]>;
-  openUpiApp(payment: { link: string; app?: string; transactionId: string }): Promise<CheckoutEnd>;
+  openUpiApp(payment: { link: string; app?: UpiApp; transactionId: string }): Promise<CheckoutEnd>;
   startTransaction(order: PaytmOrder): Promise<CheckoutEnd>;
   openRazorpay(options: RazorpayOptions): Promise<CheckoutEnd>;
   makeUPIPayment(payment: { payu_payment_params: PayUUpiPayment }): Promise<CheckoutEnd>;
@@ -114,17 +120,19 @@ async function intentApps() {
   return (isIos ? IOS_UPI_APPS : UPI_APPS).filter((_, index) => has[index]);
 }
 
-async function openUpiApp({ link, app }: { link: string; app?: string }): Promise<CheckoutEnd> {
+async function openUpiApp({ link, app }: { link: string; app?: UpiApp }): Promise<CheckoutEnd> {
   if (isIos) {
-    const address = iosUpiLink(link, app);
-    if (!(await openAddress(address, ['upi', iosSchemeOf(app ?? 'upi')]))) return { outcome: 'left' };
+    const address = iosUpiLink(link, app?.title);
+    if (!(await openAddress(address, ['upi', iosSchemeOf(app?.title ?? 'upi')]))) return { outcome: 'left' };
     // An iPhone's apps report nothing; the customer comes back when it is over.
     await isBack();
     return { outcome: 'paid' };
   }
   if (!mayOpen(link, ['upi'])) return { outcome: 'error' };
   try {
-    const { extra } = await startActivityAsync('android.intent.action.VIEW', { data: link });
+    const to = { data: link, packageName: app?.package };
+    const { resultCode, extra } = await startActivityAsync('android.intent.action.VIEW', to);
+    if (resultCode === ResultCode.Canceled && !extra) return { outcome: 'left' };
     // Each app words its report in its own way. Only a plain refusal counts: the service judges all else.
     return { outcome: /status\W+fail/i.test(JSON.stringify(extra ?? {})) ? 'failed' : 'paid' };
   } catch {
@@ -147,7 +155,7 @@ async function openRazorpay(options: RazorpayOptions): Promise<CheckoutEnd> {
     const { razorpay_order_id } = await RazorpayCheckout.open(options);
     return { outcome: 'paid', transactionId: razorpay_order_id };
   } catch (refusal) {
-    const transactionId = (refusal as Refused).details?.metadata?.payment_id;
-    return { outcome: 'failed', transactionId };
+    const payment = (refusal as Refused).details?.metadata?.payment_id;
+    return { outcome: 'failed', transactionId: payment || options.order_id };
   }
 }

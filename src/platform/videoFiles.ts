@@ -14,7 +14,8 @@ export const videoFiles = {
 
   /** In bytes; 0 when there is no such file. */
   size(name: string): number {
-    return fileOf(name).size;
+    // `null` then, whatever its type says.
+    return fileOf(name).size ?? 0;
   },
 
   /** Fails when the address is refused or the connection breaks, and may leave a part of the file. */

@@ -1,7 +1,6 @@
 // The first screen of a build for testers: which service to talk to, and the debug log.
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { setBaseURL } from '@/core/AppUrls';
@@ -19,7 +18,6 @@ const SEE_AGAIN = ['Always', 'Once'] as const;
 
 export function ConfigPickerScreen() {
   const dispatch = useAppDispatch();
-  const { top, bottom } = useSafeAreaInsets();
   const [name, setName] = useState('');
   const [seeAgain, setSeeAgain] = useState<(typeof SEE_AGAIN)[number]>('Always');
   const [log, setLog] = useState<string | null>(null);
@@ -39,10 +37,7 @@ export function ConfigPickerScreen() {
   };
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
-    >
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <NoScaleText role="heading" value="ConfigPickerScreen" style={styles.title} />
       <View style={styles.line}>
         <Button text="View File" onPress={async () => setLog((await readData()) ?? '')} />
@@ -131,7 +126,7 @@ function Button({ text, role, isOff, onPress }: ButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 16, backgroundColor: Colors.whiteSix },
+  page: { flexGrow: 1, padding: 16, backgroundColor: Colors.whiteSix },
   title: { marginBottom: 16, fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, color: Colors.black6 },
   heading: {
     marginTop: 24,

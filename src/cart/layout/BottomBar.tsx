@@ -1,7 +1,6 @@
 // What the order costs and the button that places it, always in reach.
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useFirstSecond } from '@/components/useFirstSecond';
@@ -20,20 +19,19 @@ import type { Visit } from '../visit/Visit';
 
 export function BottomBar({ visit }: { visit: Visit }) {
   const isKeyboardUp = useIsKeyboardUp();
-  const { bottom } = useSafeAreaInsets();
   const hasCoupons = useAppSelector(({ appReducer }) => Boolean(appReducer.aovCouponData?.aov_coupon_list));
   const isLocked = useAppSelector(selectIsCartLocked);
   // "View Cart" stood in the same place.
   const isFirstSecond = useFirstSecond(!isLocked);
   if (isKeyboardUp && !isIos) return null;
   return (
-    <View style={[styles.bar, { height: CART_BTN_H + bottom }]}>
+    <View style={styles.bar}>
       {hasCoupons && (
-        <View style={[styles.coupons, { bottom: bottom + 10 }]}>
+        <View style={styles.coupons}>
           <SuggestedCoupon successAovAnim={() => visit.state.set({ showAovSuccess: true })} />
         </View>
       )}
-      <View style={[styles.band, { height: CART_BTN_H + bottom, paddingBottom: bottom }]}>
+      <View style={styles.band}>
         <PlaceOrderButton visit={visit} isLocked={isLocked} disabled={isFirstSecond} />
       </View>
     </View>
@@ -87,13 +85,10 @@ function useIsKeyboardUp(): boolean {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  coupons: { position: 'absolute', left: 0, right: 0, height: 93, pointerEvents: 'none' },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, height: CART_BTN_H, pointerEvents: 'box-none' },
+  coupons: { position: 'absolute', left: 0, right: 0, bottom: 10, height: 93, pointerEvents: 'none' },
   band: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
+    height: CART_BTN_H,
     justifyContent: 'center',
     paddingHorizontal: 16,
     backgroundColor: Colors.white,

@@ -1,7 +1,6 @@
 // The sheet in which a customer chooses when the order comes, how it is handed over, and in which bag.
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
@@ -26,7 +25,6 @@ export function DeliveryPreferenceUpdateModal(props: EditorProps) {
   const [editor] = useState(() => createEditor(store, props));
   useEffect(() => editor.open(), [editor]);
   const preferences = useWatched(editor.state, (state) => state.preferences);
-  const { bottom } = useSafeAreaInsets();
 
   // Nobody is held by a sheet that has nothing to tap.
   const canClose = !preferences?.buttons?.length || preferences.is_cancellable;
@@ -48,7 +46,7 @@ export function DeliveryPreferenceUpdateModal(props: EditorProps) {
           <Icon name="close" size={16} />
         </Touchable>
       )}
-      <View style={[styles.sheet, { paddingBottom: bottom }]}>
+      <View style={styles.sheet}>
         {preferences ? (
           <>
             {title ? <NoScaleText value={title} style={styles.title} /> : null}

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenHeight } from '@/core/sizes';
 import * as Animated from '@/platform/animated';
 import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';
 import { takeFocus } from '@/platform/focus';
+import { useKeyboardSpace } from '@/platform/keyboardSpace';
 import { closeTopLayer, dropLayer, type Layer, useLayers } from './layers';
 
 const MOVE_MS = 220;
@@ -14,9 +15,12 @@ const MOVE_MS = 220;
 export function Overlays({ children }: { children: ReactNode }) {
   const layers = useLayers();
   const top = layers.findLast((layer) => !layer.leaving);
+  const bottom = useKeyboardSpace(top !== undefined);
   return (
     <>
-      <Behind covered={top !== undefined}>{children}</Behind>
+      <Behind covered={top !== undefined}>
+        <View style={[StyleSheet.absoluteFill, { bottom }]}>{children}</View>
+      </Behind>
       {layers.map((layer) => (
         <Behind key={layer.id} covered={layer !== top}>
           <MovingLayer layer={layer} />
@@ -30,6 +34,7 @@ function MovingLayer({ layer }: { layer: Layer }) {
   const { id, leaving = false, placement } = layer;
   const [shown] = useState(() => new Animated.Value(0));
   const content = useRef<View>(null);
+  const paddingBottom = useKeyboardSpace();
 
   useEffect(() => {
     const motion = Animated.timing(shown, { toValue: leaving ? 0 : 1, duration: MOVE_MS });
@@ -48,11 +53,7 @@ function MovingLayer({ layer }: { layer: Layer }) {
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [screenHeight / 2, 0] });
   return (
     // A second tap must not reach what the first one has closed.
-    <KeyboardAvoidingView
-      style={StyleSheet.absoluteFill}
-      behavior="padding"
-      pointerEvents={leaving ? 'none' : 'auto'}
-    >
+    <View style={[StyleSheet.absoluteFill, { paddingBottom }]} pointerEvents={leaving ? 'none' : 'auto'}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: shown }]}>
         <Pressable
           aria-hidden
@@ -82,7 +83,7 @@ function MovingLayer({ layer }: { layer: Layer }) {
           {layer.content}
         </View>
       </Animated.View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,15 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/core/Colors';
 import { screenHeight } from '@/core/sizes';
 import { Overlay, type OverlayProps } from './Overlay';
 
 /** A white card that rises from the bottom: `{open && <Sheet label="Filters" onClose={close}>…</Sheet>}`. */
 export function Sheet({ style, children, ...overlay }: OverlayProps & { style?: StyleProp<ViewStyle> }) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <Overlay {...overlay} placement="bottom">
-      <View style={[styles.card, { paddingBottom: bottom }, style]}>{children}</View>
+      <View style={[styles.card, style]}>{children}</View>
     </Overlay>
   );
 }

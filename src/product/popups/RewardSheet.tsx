@@ -1,6 +1,5 @@
 // Explains a price that counts on reward money: what the customer pays, or what is missing for it.
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/components/CloseButton';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
@@ -18,13 +17,12 @@ import { closeRewardSheet, rewardPriceOf, selectRewardLeft, unlockSaving } from 
 export function RewardSheet({ item }: { item: ProductItem }) {
   const store = useAppStore();
   const rewardLeft = useAppSelector(selectRewardLeft);
-  const { bottom } = useSafeAreaInsets();
   const { product, price, netPrice, saving, isCovered } = rewardPriceOf(item, rewardLeft);
   const heading = isCovered ? product.percent_off_text : product.unlock_text;
   const close = () => closeRewardSheet(store);
   return (
     <Overlay label={`${product.name} with the reward wallet`} placement="bottom" onClose={close}>
-      <View pointerEvents="box-none" style={[styles.place, { paddingBottom: bottom + 16 }]}>
+      <View pointerEvents="box-none" style={styles.place}>
         <CloseButton onPress={close} />
         <View style={styles.sheet}>
           {heading ? (
@@ -90,7 +88,7 @@ function UnlockButton({ product, netPrice, onPress }: UnlockButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: 16 },
+  place: { paddingHorizontal: 16, paddingBottom: 16 },
   sheet: { gap: 16, padding: 16, borderRadius: 20, backgroundColor: Colors.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   heading: {

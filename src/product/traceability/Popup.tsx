@@ -1,6 +1,5 @@
 // From the field to the door: the steps of one batch, those that are done in colour.
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/components/CloseButton';
 import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -22,12 +21,11 @@ export interface PopupProps {
 }
 
 export function Popup({ isVisible, data, hideTracePopup }: PopupProps) {
-  const { bottom } = useSafeAreaInsets();
   if (!isVisible) return null;
   return (
     <Overlay label="Where it comes from" placement="bottom" onClose={hideTracePopup}>
       <CloseButton onPress={hideTracePopup} />
-      <View style={[styles.card, { paddingBottom: bottom }]}>{data ? <Batch {...data} /> : <Waiting />}</View>
+      <View style={styles.card}>{data ? <Batch {...data} /> : <Waiting />}</View>
     </Overlay>
   );
 }

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { OUT } from '../scripts/build.ts';
+import { startService } from '../service/main.ts';
+import { DEMO_CODE } from '../service/world/people/people.ts';
+import { failures, Phone } from './phone.ts';
+
+/** So long a customer looks at the cart before ordering it. */
+const LOOK_MS = 1100;
+
+test('on the phone, too, a customer signs in, shops and orders', async ({ onTestFinished }) => {
+  const service = await startService({ port: 0, app: OUT, control: true });
+  onTestFinished(() => service.close());
+  const phone = new Phone(service.address);
+  await phone.see('Skip');
+  await phone.tap('Phone number');
+  await phone.type('Phone number', '9000000001');
+  await phone.tap('Get OTP');
+  await phone.type('OTP', DEMO_CODE);
+  await phone.tap('Verify');
+  await phone.add('Potato', 4);
+  await phone.tap('View Cart');
+  await phone.see(/^Place Order/);
+  await new Promise((done) => setTimeout(done, LOOK_MS));
+  await phone.tap(/^Place Order/);
+  await phone.see(/^Order ID/);
+  expect(service.received('order/place')).toHaveLength(1);
+  expect(failures).toEqual([]);
+});
