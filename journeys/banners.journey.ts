@@ -12,7 +12,7 @@ const shown = (app: Customer) =>
     return inTheMiddle?.getAttribute('aria-label');
   });
 
-journey('promotions pass by, but never under a finger', async ({ app, service }) => {
+journey('promotions pass by, but never under a finger or the keyboard', async ({ app, service }) => {
   await app.signIn(service.customer({ wallet: 1500 }).phone);
   await app.see('Shop by category');
   const first = await shown(app);
@@ -30,6 +30,16 @@ journey('promotions pass by, but never under a finger', async ({ app, service })
   await finger('touchEnd');
   await expect.poll(() => shown(app)).not.toBe(held);
   expect(new URL(app.page.url()).pathname).toBe('/');
+
+  // The row still rolls on.
+  await app.page.waitForTimeout(500);
+  await app.page.getByRole('button', { name: 'Our promise' }).press('Tab');
+  const name = await app.page.locator(':focus').getAttribute('aria-label');
+  await app.page.waitForTimeout(3500);
+  expect([await app.page.locator(':focus').getAttribute('aria-label'), await shown(app)]).toEqual([
+    name,
+    name,
+  ]);
 });
 
 journey('two deals go into the cart, the third is refused', async ({ app, service }) => {

@@ -18,7 +18,11 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
   expect(await app.page.locator('#frame').evaluate((frame) => frame.scrollTop)).toBe(0);
   await app.page.keyboard.press('Escape');
   await app.seeNo('Enter here');
-  await app.tap('Have another code?');
+  // A mouse may miss what is drawn small.
+  await app
+    .find('Have another code?')
+    .first()
+    .click({ position: { x: 20, y: -8 } });
   await app.type(/^Code$/, '<b>FREE');
   await app.tap(/^Apply$/);
   await app.see('We know no coupon of this name.');

@@ -56,6 +56,6 @@ journey('a web page opens inside the app', async ({ app, service }) => {
 
   const script = branchLink({ ScreenName: 'Webview', link: 'javascript:parent.alert(1)' });
   await follow(app, script, script);
-  await app.see('Back');
+  await app.see("This page can't be opened.");
   expect(await app.page.locator('iframe').count()).toBe(0);
 });

@@ -15,6 +15,16 @@ async function hear(app: Customer, title: string): Promise<void> {
   expect(await page.locator('button button').count(), `buttons inside others: ${title}`).toBe(0);
   const headings = page.locator('h1:not([inert] *)').filter({ visible: true });
   expect(await headings.count(), `headings: ${title}`).toBe(1);
+  expect(await page.locator('#frame *').evaluateAll(tooWide), `moves sideways: ${title}`).toEqual([]);
+}
+
+/** Lists that are wider than their place: the focus would push them aside. */
+function tooWide(elements: Element[]) {
+  const lists = elements.filter((element) => {
+    const { overflowX, overflowY } = getComputedStyle(element);
+    return overflowX === 'hidden' && overflowY === 'auto' && element.scrollWidth > element.clientWidth;
+  });
+  return lists.map(({ textContent }) => textContent?.slice(0, 60));
 }
 
 journey('from the first page to the order by ear and by keyboard', async ({ app, service }) => {

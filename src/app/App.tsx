@@ -9,11 +9,12 @@ import {
   ToastComponent,
   ToastComponentWithIcon,
 } from '@/components/overlays';
+import { useLater } from '@/components/useLater';
 import { drawAlertsWith } from '@/core/alert';
-import { prepareHome } from '@/home';
+import { FORCE_UPDATE, prepareHome } from '@/home';
 import { useFontsReady } from '@/platform/fonts';
 import { SafeArea } from '@/platform/SafeArea';
-import { selectAccessToken } from '@/store';
+import { selectAccessToken, useAppSelector } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Navigator } from './Navigator';
 import { persistor, store } from './restore';
@@ -50,6 +51,7 @@ export function App() {
           <Overlays>
             <Navigator />
           </Overlays>
+          <ForcedUpdate />
           <ProgressBarComponent />
           <ToastComponent />
           <ToastComponentWithIcon />
@@ -59,4 +61,13 @@ export function App() {
       </SafeArea>
     </Provider>
   );
+}
+
+const fetchUpdate = async () => (await import('./AppUpdateComponent')).AppUpdateComponent;
+
+function ForcedUpdate() {
+  const updateInfo = useAppSelector(({ apiReducer }) => apiReducer.appUpdate?.update_info);
+  const isForced = updateInfo?.flag === FORCE_UPDATE;
+  const AppUpdateComponent = useLater(isForced, fetchUpdate);
+  return isForced && AppUpdateComponent && <AppUpdateComponent updateInfo={updateInfo} />;
 }

@@ -1,4 +1,4 @@
-// A popup in the middle of its screen, with an optional picture that sticks out above the card. Texts and colours
+// A popup in the middle of the screen, with an optional picture that sticks out above the card. Texts and colours
 // come from the server. It has to be answered: a tap beside it does nothing.
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
@@ -6,8 +6,10 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { NoScalePressableText, NoScaleText } from './NoScaleText';
+import { Overlay } from './overlays';
+import type { OverlayProps } from './overlays/Overlay';
 
-interface CenterModalProps {
+interface CenterModalProps extends Pick<OverlayProps, 'floor'> {
   imgurl?: string;
   /** Width / height of the picture. */
   aspectRatio?: number;
@@ -35,10 +37,10 @@ interface CenterModalProps {
 const PICTURE_WIDTH = screenWidth - 32;
 
 export function CenterModalComponent(props: CenterModalProps) {
-  const { imgurl, aspectRatio = 1, headerColor, bodyColor } = props;
+  const { floor, imgurl, aspectRatio = 1, headerColor, bodyColor } = props;
   const pictureHeight = PICTURE_WIDTH / aspectRatio;
   return (
-    <View style={styles.layer}>
+    <Overlay label={props.headerText ?? ''} floor={floor}>
       <View style={[styles.card, imgurl ? { marginTop: pictureHeight / 2 } : null]}>
         {imgurl ? (
           <Picture
@@ -79,19 +81,11 @@ export function CenterModalComponent(props: CenterModalProps) {
           </View>
         )}
       </View>
-    </View>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 1000,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    backgroundColor: Colors.dimTranparent,
-  },
   card: { width: '100%', borderRadius: 20, alignItems: 'center', backgroundColor: Colors.white },
   header: {
     marginTop: 20,

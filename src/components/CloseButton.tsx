@@ -4,9 +4,15 @@ import { Icon } from '@/platform/Icon';
 import { Touchable } from './Touchable';
 
 /** A white circle above the right end of a sheet. */
-export function CloseButton({ onPress }: { onPress: () => void }) {
+export function CloseButton({ onPress, testID }: { onPress: () => void; testID?: string }) {
   return (
-    <Touchable accessibilityLabel="Close" hitSlop={10} onPress={onPress} style={styles.circle}>
+    <Touchable
+      accessibilityLabel="Close"
+      hitSlop={10}
+      onPress={onPress}
+      testID={testID}
+      style={styles.circle}
+    >
       <Icon name="close" size={16} color={Colors.black6} />
     </Touchable>
   );

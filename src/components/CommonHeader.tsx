@@ -32,7 +32,9 @@ interface CommonHeaderProps {
   onClick?: () => void;
   isRightView?: boolean;
   rightText?: string;
-  rightIco?: boolean;
+  rightIco?: IconName;
+  /** What a screen reader calls the sign, unless a text stands beside it. */
+  rightLabel?: string;
   rightViewClick?: () => void;
   showSearchIcon?: boolean;
 }
@@ -98,13 +100,13 @@ export function CommonHeader(props: CommonHeaderProps) {
       {props.isRightView && (
         <Touchable
           onPress={props.rightViewClick}
-          accessibilityLabel={props.rightText ? undefined : 'Info'}
+          accessibilityLabel={props.rightLabel}
           style={styles.textItem}
         >
           {props.rightText ? (
             <NoScaleText value={props.rightText} style={isWhite ? styles.link : styles.greenTitle} />
           ) : null}
-          {props.rightIco && <Icon name="info" size={22} color={color} />}
+          {props.rightIco && <Icon name={props.rightIco} size={22} color={color} />}
         </Touchable>
       )}
       {props.showSearchIcon && iconItem('search', 'Search', openSearch)}

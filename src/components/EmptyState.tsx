@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Picture, type PictureSource } from '@/platform/Picture';
+import { Button } from './Button';
 import { NoScaleText } from './NoScaleText';
-import { Touchable } from './Touchable';
 
 interface EmptyStateProps {
   picture: PictureSource;
@@ -22,11 +22,7 @@ export function EmptyState({ picture, title, text, button, onPress }: EmptyState
       </View>
       <NoScaleText value={title} style={styles.title} />
       {text ? <NoScaleText value={text} style={styles.text} /> : null}
-      {button ? (
-        <Touchable onPress={onPress} style={styles.button}>
-          <NoScaleText value={button} style={styles.buttonText} />
-        </Touchable>
-      ) : null}
+      {button ? <Button text={button} onPress={onPress} style={styles.button} /> : null}
     </View>
   );
 }
@@ -58,15 +54,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.greyishBrownFive,
   },
-  button: {
-    minWidth: 160,
-    height: 46,
-    marginTop: 24,
-    paddingHorizontal: 24,
-    borderRadius: 23,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.frogGreen,
-  },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  button: { minWidth: 160, marginTop: 24, paddingHorizontal: 24 },
 });

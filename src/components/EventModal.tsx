@@ -7,6 +7,7 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenHeight } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
+import { Button } from './Button';
 import { List } from './List';
 import { NetWorkLoggerModal } from './NetWorkLoggerModal';
 import { NoScaleText } from './NoScaleText';
@@ -75,9 +76,11 @@ function Events({ showNetwork }: { showNetwork: () => void }) {
         />
       </View>
       <View style={styles.buttons}>
-        <Button text="Show Network Logs" onPress={showNetwork} />
+        <Button outlined text="Show Network Logs" onPress={showNetwork} style={styles.button} />
         <Button
+          outlined
           text="Clear"
+          style={styles.button}
           onPress={() => {
             clearEvent();
             setShown([]);
@@ -85,14 +88,6 @@ function Events({ showNetwork }: { showNetwork: () => void }) {
         />
       </View>
     </>
-  );
-}
-
-function Button({ text, onPress }: { text: string; onPress: () => void }) {
-  return (
-    <Touchable onPress={onPress} style={styles.button}>
-      <NoScaleText value={text} style={styles.buttonText} />
-    </Touchable>
   );
 }
 
@@ -122,13 +117,5 @@ const styles = StyleSheet.create({
     color: Colors.black6,
   },
   buttons: { flexDirection: 'row', gap: 10, marginTop: 10 },
-  button: {
-    flex: 1,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white,
-  },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.mediumGreen },
+  button: { flex: 1 },
 });

@@ -52,7 +52,7 @@ export function PreferenceBlock({ data, isLoading, onEdit }: PreferenceBlockProp
         </ScrollView>
       )}
       {news ? (
-        <Touchable onPress={onEdit} hitSlop={20} style={styles.news}>
+        <Touchable onPress={onEdit} hitSlop={{ top: 20, bottom: 20 }} style={styles.news}>
           {data.preference_updated_icon ? (
             <Picture
               source={IMG + data.preference_updated_icon}

@@ -1,5 +1,7 @@
 // Whatever can be tapped: it gives way under the finger, and a screen reader calls it a button.
+import type { ReactNode } from 'react';
 import {
+  type Insets,
   Pressable,
   type PressableProps,
   type PressableStateCallbackType,
@@ -10,12 +12,28 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-interface TouchableProps extends Omit<PressableProps, 'style'> {
+interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
 }
 
-export function Touchable({ style, ...rest }: TouchableProps) {
-  return <Pressable role="button" {...rest} style={givesWay(style)} />;
+export function Touchable({ style, children, ...rest }: TouchableProps) {
+  return (
+    <Pressable role="button" {...rest} style={givesWay(style)}>
+      {rest.hitSlop ? <Reach slop={rest.hitSlop} /> : null}
+      {children}
+    </Pressable>
+  );
+}
+
+/**
+ * Browsers don't know `hitSlop`: there this takes the taps around a button that is drawn small. It must not reach beyond
+ * the right edge of a list, which could be pushed aside then.
+ */
+function Reach({ slop }: { slop: Insets | number }) {
+  const beyond = (side: keyof Insets) => -(typeof slop === 'number' ? slop : (slop[side] ?? 0));
+  const [top, right, bottom, left] = [beyond('top'), beyond('right'), beyond('bottom'), beyond('left')];
+  return <View style={[styles.reach, { top, right, bottom, left }]} />;
 }
 
 /**
@@ -36,5 +54,6 @@ const givesWay =
   ({ pressed }: PressableStateCallbackType) => [style, pressed && styles.pressed];
 
 const styles = StyleSheet.create({
+  reach: { position: 'absolute' },
   pressed: { opacity: 0.7, transform: [{ scale: 0.98 }] },
 });

@@ -1,7 +1,6 @@
 // What Home knows beside the store, for as long as it is open.
 import type { SocietyCorrection } from '@/core/records/address';
 import type { PreferencePopup } from '@/core/records/cart';
-import type { UpdateInfo } from '@/core/records/config';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { CancelMembershipPreview } from '@/core/records/membership';
 import type { RatingData } from '@/core/records/order';
@@ -17,8 +16,6 @@ export interface HomeState {
   splashVideoFinished: boolean;
 
   updateFlag: number;
-  updateInfo: UpdateInfo | null;
-  isUpdateVisible: boolean;
 
   isUnservisable: boolean;
   unservicableTitle: string | null;
@@ -56,8 +53,6 @@ export const initialHomeState: HomeState = {
   splashVideoFinished: false,
 
   updateFlag: 0,
-  updateInfo: null,
-  isUpdateVisible: false,
 
   isUnservisable: false,
   unservicableTitle: null,

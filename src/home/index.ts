@@ -2,4 +2,3 @@
 
 export { prepareHome } from './createHome';
 export { FORCE_UPDATE } from './homeState';
-export { AppUpdateComponent } from './popups/AppUpdateComponent';

@@ -238,7 +238,7 @@ test.each<
     {},
     { apiReducer: { appUpdate: { success: true, update_info: { flag: 2 } } } },
     [],
-    { updateFlag: 2, isUpdateVisible: true },
+    { updateFlag: 2 },
   ],
   [
     'updateChecked',
@@ -246,7 +246,7 @@ test.each<
     {},
     { apiReducer: { appUpdate: { success: true, update_info: { flag: 1 } } } },
     [],
-    { updateFlag: 1, isUpdateVisible: false },
+    { updateFlag: 1 },
   ],
 
   [

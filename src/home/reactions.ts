@@ -35,7 +35,6 @@ import { getCouponData, getCurrentSlot } from './delivery/slots';
 import { refreshFeedApi } from './feed/createFeed';
 import { reloadFeedWhenAsked } from './feed/reloads';
 import { isSentToLogin } from './guests';
-import { FORCE_UPDATE } from './homeState';
 import { getRatingData } from './popups/checks';
 import { closeRewardModal, sendToLogin } from './refresh';
 import { appLaunchConfig } from './start/configuration';
@@ -142,8 +141,7 @@ export const reactions: Record<string, Reaction> = {
     const answer = next.apiReducer.appUpdate;
     const updateInfo = answer?.update_info;
     if (!changed(({ apiReducer }) => apiReducer.appUpdate) || !answer?.success || !updateInfo) return;
-    const updateFlag = updateInfo.flag ?? 0;
-    state.set({ updateFlag, updateInfo, ...(updateFlag === FORCE_UPDATE && { isUpdateVisible: true }) });
+    state.set({ updateFlag: updateInfo.flag ?? 0 });
   },
 
   slotsArrived(home, { previous, next, changed }) {

@@ -1,6 +1,7 @@
 // Pages that follow each other without an end, by themselves or under a finger.
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { wantsLessMotion } from '@/platform/lessMotion';
 
 interface EndToEndCarouselProps<Item> {
   data: readonly Item[];
@@ -29,7 +30,7 @@ export function EndToEndCarousel<Item>(props: EndToEndCarouselProps<Item>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every page that comes to rest starts the wait anew
   useEffect(() => {
-    if (!autoplay || isTouched) return;
+    if (!autoplay || isTouched || wantsLessMotion()) return;
     const timer = setTimeout(() => moveTo(position + 1, true), autoplayInterval);
     return () => clearTimeout(timer);
   }, [autoplay, autoplayInterval, isTouched, position]);

@@ -7,10 +7,8 @@ import { RESEND_OTP_TIMER } from '@/core/AppConstants';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { getAppLinkOnStore } from '@/core/handOffs';
 import type { ScreenProps } from '@/core/navigation';
 import { fetchConfig } from '@/core/remoteConfig';
-import { AppUpdateComponent, FORCE_UPDATE } from '@/home';
 import { onBackOrEscape } from '@/platform/back';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
@@ -33,7 +31,6 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
   const isFocused = useIsFocused();
   const loginData = useAppSelector((state) => state.appReducer.loginData);
   const { oopsErrorText } = useAppSelector(selectCommonConstant);
-  const updateInfo = useAppSelector((state) => state.apiReducer.appUpdate?.update_info);
   const signIn = useSignIn();
   const { step, phone, closeOTPModal } = signIn;
   const getMobileNumber = useNumberHint(signIn);
@@ -114,9 +111,6 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
           phoneNum={phone}
           errMsg={oopsErrorText || COMMON_ERROR}
         />
-      )}
-      {updateInfo?.flag === FORCE_UPDATE && (
-        <AppUpdateComponent updateInfo={updateInfo} updateBtnClick={getAppLinkOnStore} />
       )}
     </View>
   );

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { frame } from './frame';
 import { Gradient } from './Gradient';
+import { wantsLessMotion } from './lessMotion';
 
 export interface ShimmerProps {
   /** Lights a second. */
@@ -16,6 +17,7 @@ export function Shimmer({ speed = 1, backgroundColor, shimmerColor, style }: Shi
   const [place] = useState(() => new Animated.Value(-frame.width));
 
   useEffect(() => {
+    if (wantsLessMotion()) return;
     const motion = Animated.loop(
       Animated.timing(place, {
         toValue: frame.width,

@@ -9,7 +9,7 @@ export interface SnappingRowProps extends Pick<ScrollViewProps, 'onScroll' | 'co
   /** The number of places where it can rest, and the one where it starts. */
   stops: number;
   start?: number;
-  /** A finger, or the mouse's button, is on it; or no longer. */
+  /** A finger, the mouse's button or the keyboard's focus is on it; or no longer. */
   onHold: (isHeld: boolean) => void;
   children: ReactNode;
 }

@@ -21,12 +21,24 @@ export function SnappingRow(props: SnappingRowProps) {
     return () => size.disconnect();
   }, []);
 
+  /** What the keyboard is at, if that's in here. A click focuses too, but doesn't make it visible. */
+  const focused = () => (ref.current as unknown as HTMLElement).querySelector(':focus-visible');
+
+  // It comes to the middle, and the row stays there.
+  const takeKeyboard = () => {
+    const button = focused();
+    if (!button) return;
+    onHold(true);
+    const row = ref.current as unknown as HTMLElement;
+    const way = middleOf(button) - middleOf(row);
+    row.scrollLeft = Math.round((row.scrollLeft + way) / step) * step;
+  };
   const hold = () => {
     onHold(true);
     const held = new AbortController();
     const letGo = () => {
       held.abort();
-      onHold(false);
+      onHold(focused() !== null);
     };
     // A mouse may leave the row before its button is released.
     for (const end of ['touchend', 'touchcancel', 'mouseup']) {
@@ -41,6 +53,8 @@ export function SnappingRow(props: SnappingRowProps) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onPointerDown={hold}
+      onFocus={takeKeyboard}
+      onBlur={() => onHold(false)}
       style={snapping}
       {...rest}
     >
@@ -48,6 +62,11 @@ export function SnappingRow(props: SnappingRowProps) {
       <Stops step={step} stops={stops} />
     </ScrollView>
   );
+}
+
+function middleOf(element: Element): number {
+  const { left, width } = element.getBoundingClientRect();
+  return left + width / 2;
 }
 
 const Stops = memo(function Stops({ step, stops }: Pick<SnappingRowProps, 'step' | 'stops'>) {

@@ -1,7 +1,10 @@
 import { act } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { draw } from '@/testing/draw';
-import { timing, Value, View } from './animated.web';
+import { followPage, timing, Value, View } from './animated.web';
+import { wantsLessMotion } from './lessMotion';
+
+vi.mock('./lessMotion', () => ({ wantsLessMotion: vi.fn(() => false) }));
 
 test('an element follows its values without being drawn again', async () => {
   const way = new Value(0);
@@ -44,4 +47,20 @@ test('a motion tells whether it reached its end; a new one takes the value over'
   });
   expect(ends).toEqual([false, true]);
   expect(place.now()).toBe(-1);
+});
+
+test('whoever wants less motion sees its end, and fades as ever', async () => {
+  vi.mocked(wantsLessMotion).mockReturnValue(true);
+  const [place, veil] = [new Value(0), new Value(0)];
+  timing(veil, { toValue: 1, duration: 60_000, onlyFades: true }).start();
+  await new Promise<void>((done) => timing(place, { toValue: 1, duration: 60_000 }).start(() => done()));
+  expect(place.now()).toBe(1);
+  expect(veil.now()).toBeLessThan(1);
+  veil.halt();
+});
+
+test('a value follows a page down', () => {
+  const way = new Value(0);
+  followPage(way)({ nativeEvent: { contentOffset: { x: 3, y: 120 } } });
+  expect(way.now()).toBe(120);
 });

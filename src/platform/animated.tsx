@@ -1,5 +1,6 @@
 // What the app moves and fades: `Animated` of React Native, always beside the app's own thread.
 import { type Animated, Animated as Native } from 'react-native';
+import { wantsLessMotion } from './lessMotion';
 
 export const Value = Native.Value;
 export type Value = Animated.Value;
@@ -12,13 +13,21 @@ export interface Timing {
   /** Milliseconds */
   duration: number;
   easing?: (part: number) => number;
+  /** Nothing changes its place: it runs also for those who want less motion. Others are at their end at once for them. */
+  onlyFades?: boolean;
 }
 
-export function timing(value: Value, config: Timing): Motion {
-  return Native.timing(value, { ...config, useNativeDriver: true, isInteraction: false });
+export function timing(value: Value, { onlyFades, ...config }: Timing): Motion {
+  const duration = onlyFades || !wantsLessMotion() ? config.duration : 1;
+  return Native.timing(value, { ...config, duration, useNativeDriver: true, isInteraction: false });
 }
 
 /** For `onScroll` of a `SnappingRow`: the value follows the row. */
 export function followRow(offset: Value) {
   return Native.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: true });
+}
+
+/** For `onScroll` of an `Animated.ScrollView`: the value tells how far down it is. */
+export function followPage(offset: Value) {
+  return Native.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: true });
 }

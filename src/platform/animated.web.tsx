@@ -3,6 +3,7 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View as PlainView } from 'react-native';
 import type { Timing } from './animated';
+import { wantsLessMotion } from './lessMotion';
 
 interface Range {
   inputRange: number[];
@@ -75,7 +76,8 @@ class Reckoned {
 /** Slow at both ends. */
 const smooth = (part: number) => (part < 0.5 ? 2 * part * part : 1 - 2 * (1 - part) * (1 - part));
 
-export function timing(value: Value, { toValue, duration, easing = smooth }: Timing) {
+export function timing(value: Value, { toValue, easing = smooth, onlyFades, ...config }: Timing) {
+  const duration = onlyFades || !wantsLessMotion() ? config.duration : 1;
   let halt = () => {};
   return {
     start(then?: (end: { finished: boolean }) => void) {
@@ -102,9 +104,16 @@ export function timing(value: Value, { toValue, duration, easing = smooth }: Tim
   };
 }
 
+interface ScrollEvent {
+  nativeEvent: { contentOffset: { x: number; y: number } };
+}
+
 export function followRow(offset: Value) {
-  return (event: { nativeEvent: { contentOffset: { x: number } } }) =>
-    offset.setValue(event.nativeEvent.contentOffset.x);
+  return ({ nativeEvent }: ScrollEvent) => offset.setValue(nativeEvent.contentOffset.x);
+}
+
+export function followPage(offset: Value) {
+  return ({ nativeEvent }: ScrollEvent) => offset.setValue(nativeEvent.contentOffset.y);
 }
 
 interface Style {

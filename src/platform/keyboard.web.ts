@@ -9,7 +9,8 @@ export function watchKeyboard(listener: (height: number) => void): () => void {
   if (!viewport) return () => {};
   let last = 0;
   const measure = () => {
-    const covered = frame.height - viewport.height;
+    // Two fingers that enlarge the page make it smaller too.
+    const covered = frame.height - viewport.height * viewport.scale;
     const height = isTyping() && covered >= LOWEST_KEYBOARD ? covered : 0;
     if (height !== last) listener(height);
     last = height;

@@ -4,7 +4,6 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { Reach } from './Reach';
 
 interface AddButtonProps {
   /** Of the product. */
@@ -16,6 +15,7 @@ interface AddButtonProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
+  textTestID?: string;
 }
 
 export function AddButton(props: AddButtonProps) {
@@ -25,10 +25,14 @@ export function AddButton(props: AddButtonProps) {
       onPress={props.onPress}
       accessibilityLabel={`${text} ${name.trim()}`}
       testID={props.testID}
+      hitSlop={7}
       style={[styles.button, { backgroundColor: color }, props.style]}
     >
-      <Reach />
-      <NoScaleText value={text} style={[styles.text, props.textStyle, { color: textColor }]} />
+      <NoScaleText
+        value={text}
+        testID={props.textTestID}
+        style={[styles.text, props.textStyle, { color: textColor }]}
+      />
     </Touchable>
   );
 }

@@ -20,7 +20,6 @@ import {
   useAppStore,
 } from '@/store';
 import { AddBtnWithIconComponent, NewQtyComponent } from './cardButtons';
-import { Reach } from './Reach';
 import { type CartTap, useQuantity } from './useCartTaps';
 
 interface ProductItemComponentProps {
@@ -175,9 +174,9 @@ function RewardPill({ item, disabled }: { item: ProductItem; disabled: boolean }
       onPress={explain}
       disabled={disabled}
       accessibilityLabel={`${price} with the reward wallet`}
+      hitSlop={7}
       style={styles.reward}
     >
-      <Reach />
       <NoScaleText value={price} style={styles.rewardText} />
       <Icon name="gift" size={14} color={Colors.brownish} />
     </Touchable>

@@ -31,7 +31,7 @@ export function QuantityComponent<Item extends ProductItem>(props: QuantityCompo
       name={item?.name}
       onMinus={() => remove(item)}
       onPlus={isFixed ? undefined : () => itemQtyAdded(item)}
-      removes={isFixed && props.isFromCart}
+      removes={props.isFromCart && (Boolean(isReferralItem) || (isFlashDeal && qty === 1))}
       disabled={isLocked}
       style={[props.styleOfContainer, isFixed && { width: 58 }]}
     />

@@ -5,13 +5,15 @@ import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
-import { Reach } from './Reach';
 
 export interface StepperTestIDs {
   minus: string;
   quantity: string;
   plus: string;
 }
+
+/** So that a thumb finds 44 points. */
+const REACH = { top: 7, right: 10, bottom: 7, left: 10 };
 
 interface StepperProps {
   qty: number;
@@ -47,9 +49,9 @@ export function Stepper(props: StepperProps) {
       disabled={disabled}
       accessibilityLabel={`${label} ${name}`.trim()}
       testID={testID}
+      hitSlop={REACH}
       style={[styles.cell, { backgroundColor: textColor }, corners]}
     >
-      <Reach beside={10} />
       <View style={disabled && styles.disabled}>
         <Icon name={icon} size={16} color={color} strokeWidth={2.5} />
       </View>

@@ -83,10 +83,14 @@ test('a free item and a deal can only leave the cart, the free one after a quest
     <>
       <QuantityComponent {...shared} item={gift} isReferralItem={1} isFromCart />
       <QuantityComponent {...shared} item={deal} isFlashDeal isFromCart />
+      <QuantityComponent {...shared} item={{ ...deal, name: 'Two' }} qty={2} isFlashDeal isFromCart />
     </>,
     store,
   );
-  expect(page.querySelectorAll('[role=button]')).toHaveLength(2);
+  const names = [...page.querySelectorAll('[role=button]')].map((button) =>
+    button.getAttribute('aria-label'),
+  );
+  expect(names).toEqual(['Remove Gift', 'Remove Deal', 'One less Two']);
   await tap('Remove Gift');
   expect(ask).toHaveBeenCalledWith(gift);
   expect(remove).not.toHaveBeenCalled();

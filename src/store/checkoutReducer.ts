@@ -56,9 +56,10 @@ export const checkoutReducer = createSlice(initial, {
   // The payment screen takes a record with an `error` for a refused code.
   FETCH_COUPON_ERROR: (_, action) => ({ isLoading: false, walletCoupon: action, snackBar: commonError() }),
 
-  COUPON_LIST_REQUEST: () => ({ isLoading: true, couponList: null }),
-  COUPON_LIST_SUCCESS: (_, { result }) => ({ isLoading: false, couponList: result }),
-  COUPON_LIST_ERROR: () => ({ isLoading: false, couponList: null }),
+  // No screen waits for the list.
+  COUPON_LIST_REQUEST: () => ({ couponList: null }),
+  COUPON_LIST_SUCCESS: (_, { result }) => ({ couponList: result }),
+  COUPON_LIST_ERROR: () => ({ couponList: null }),
 
   FETCH_PAYMENT_INITIATE_REQUEST: () => ({ paymentInitData: null }),
   FETCH_PAYMENT_INITIATE_SUCCESS: (_, { result }) => ({ paymentInitData: result }),

@@ -1,6 +1,7 @@
 // Any page of the web, inside the app.
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { EmptyState } from '@/components/EmptyState';
 import { Touchable } from '@/components/Touchable';
 import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
@@ -8,6 +9,7 @@ import { goBack, type ScreenProps } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { mayOpen } from '@/platform/schemes';
 import { WebPage } from '@/platform/WebPage';
+import magnifier from '@/res/images/magnifier.webp';
 
 export function WebviewComponent({ route }: ScreenProps<'WebviewComponent'>) {
   const link = route.params?.youtubeLink ?? '';
@@ -37,6 +39,7 @@ export function WebviewComponent({ route }: ScreenProps<'WebviewComponent'>) {
           pointerEvents="none"
         />
       )}
+      {!address && <EmptyState picture={magnifier} title="This page can't be opened." />}
       {state === 'failed' && (
         <TryAgain message="This page can't be opened just now." onPress={() => setState('loading')} />
       )}

@@ -93,6 +93,12 @@ const styles = StyleSheet.create({
   },
   tile: { width: '45%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 12, height: 12 },
-  text: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.black6 },
+  text: {
+    flex: 1,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.xSmall,
+    lineHeight: 14,
+    color: Colors.black6,
+  },
   amount: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.black6 },
 });

@@ -108,5 +108,10 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.skyBlueLight2,
   },
-  expiryText: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall, color: Colors.darkSkyBlueTwo },
+  expiryText: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.xSmall,
+    lineHeight: 12,
+    color: Colors.darkSkyBlueTwo,
+  },
 });

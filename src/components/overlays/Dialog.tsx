@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily } from '@/core/Fonts';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Picture, type PictureSource } from '@/platform/Picture';
+import { Button } from '../Button';
+import { HtmlComponent } from '../HtmlComponent';
 import { NoScaleText } from '../NoScaleText';
-import { Touchable } from '../Touchable';
 
 export interface DialogButton {
   text: string;
@@ -10,38 +12,48 @@ export interface DialogButton {
 }
 
 export interface DialogProps {
+  /** Above the title. */
+  picture?: PictureSource;
   title?: string;
   message?: string;
+  /** In place of `message`: a text of the service. */
+  html?: string;
   /** The last one stands out; "OK" when there is none. */
   buttons?: DialogButton[];
   close: () => void;
 }
 
-export function Dialog({ title, message, buttons = [{ text: 'OK' }], close }: DialogProps) {
+export function Dialog({ picture, title, message, html, buttons = [{ text: 'OK' }], close }: DialogProps) {
+  const isStacked = buttons.length > 2;
+  const centred = picture !== undefined && styles.centred;
   return (
     <View style={styles.card}>
-      {title ? <NoScaleText value={title} style={styles.title} /> : null}
-      {message ? (
+      {picture !== undefined && (
+        <Picture source={picture} fit="contain" placeholder={false} style={styles.picture} />
+      )}
+      {title ? <NoScaleText value={title} style={[styles.title, centred]} /> : null}
+      {message || html ? (
         <ScrollView style={styles.body}>
-          <NoScaleText value={message} style={styles.message} />
+          {html ? (
+            <HtmlComponent data={html} textColor={Colors.greyishBrownFive} />
+          ) : (
+            <NoScaleText value={message} style={[styles.message, centred]} />
+          )}
         </ScrollView>
       ) : null}
-      <View style={[styles.buttons, buttons.length > 2 && styles.stacked]}>
-        {buttons.map((button, index) => {
-          const main = index === buttons.length - 1;
-          return (
-            <Touchable
-              key={button.text}
-              style={[styles.button, buttons.length < 3 && styles.besideOthers, main && styles.main]}
-              onPress={() => {
-                close();
-                button.onPress?.();
-              }}
-            >
-              <NoScaleText value={button.text} style={[styles.text, main && styles.mainText]} />
-            </Touchable>
-          );
-        })}
+      <View style={[styles.buttons, isStacked && styles.stacked]}>
+        {buttons.map(({ text, onPress }, index) => (
+          <Button
+            key={text}
+            text={text}
+            outlined={index < buttons.length - 1}
+            onPress={() => {
+              close();
+              onPress?.();
+            }}
+            style={!isStacked && styles.beside}
+          />
+        ))}
       </View>
     </View>
   );
@@ -57,22 +69,17 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
-  title: { fontFamily: FontFamily.bold, fontSize: 16, lineHeight: 22, color: Colors.black6 },
+  picture: { height: 112, marginBottom: 16 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
+  centred: { textAlign: 'center' },
   body: { flexGrow: 0, marginTop: 8 },
-  message: { fontFamily: FontFamily.regular, fontSize: 14, lineHeight: 20, color: Colors.greyishBrownFive },
+  message: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.greyishBrownFive,
+  },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
   stacked: { flexDirection: 'column' },
-  button: {
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: Colors.frogGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  besideOthers: { flex: 1 },
-  main: { backgroundColor: Colors.frogGreen },
-  text: { fontFamily: FontFamily.medium, fontSize: 14, textAlign: 'center', color: Colors.mediumGreen },
-  mainText: { color: Colors.white },
+  beside: { flex: 1 },
 });

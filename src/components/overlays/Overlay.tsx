@@ -9,6 +9,8 @@ export interface OverlayProps {
   onClose?: () => void;
   /** Only Back and Escape close it. */
   staysOnOutsideTap?: boolean;
+  /** "top" lies above all that is open or will be. */
+  floor?: Layer['floor'];
   /** Of what lies beside the content. */
   outsideTestID?: string;
   children: ReactNode;
@@ -22,6 +24,7 @@ export function Overlay({
   label,
   onClose,
   staysOnOutsideTap,
+  floor = 'sheet',
   outsideTestID,
   placement = 'center',
   children,
@@ -35,7 +38,7 @@ export function Overlay({
     if (!screenShows) return closeLayer(id);
     putLayer({
       id,
-      floor: 'sheet',
+      floor,
       placement,
       label,
       onClose,

@@ -7,6 +7,8 @@ import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
 import { ActionCreators, type RootState, useAppDispatch, useAppSelector, useAppStore } from '@/store';
 
+/** What is answered by then leaves the screen as it is. */
+const VEIL_AFTER_MS = 300;
 const FADE_MS = 200;
 
 function isBusy({ appReducer, checkoutReducer, orderReducer, apiReducer, localReducer }: RootState): boolean {
@@ -14,7 +16,7 @@ function isBusy({ appReducer, checkoutReducer, orderReducer, apiReducer, localRe
   return slices.some((slice) => slice.isLoading) || Boolean(localReducer.isFeedLoading);
 }
 
-/** Dims the screen and takes every touch while a request that counts is under way. */
+/** Takes every touch while a request that counts is under way, and soon dims the screen. */
 export function ProgressBarComponent() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -36,21 +38,26 @@ function Progress() {
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: FADE_MS }).start();
-    return onBackOrEscape(() => true);
+    const veil = setTimeout(() => {
+      Animated.timing(opacity, { toValue: 1, duration: FADE_MS, onlyFades: true }).start();
+    }, VEIL_AFTER_MS);
+    const release = onBackOrEscape(() => true);
+    return () => {
+      clearTimeout(veil);
+      release();
+    };
   }, [opacity]);
 
   return (
-    <Animated.View
-      role="progressbar"
-      accessibilityLabel="Loading"
-      style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}
-    >
-      <View style={styles.loader}>
-        <ActivityIndicator size={60} color={Colors.frogGreen} style={StyleSheet.absoluteFill} />
-        <Icon name="leaf" size={24} color={Colors.frogGreen} />
-      </View>
-    </Animated.View>
+    // An iPhone lets touches through what can't be seen, so the veil itself can't take them.
+    <View role="progressbar" accessibilityLabel="Loading" style={StyleSheet.absoluteFill}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]}>
+        <View style={styles.loader}>
+          <ActivityIndicator size={60} color={Colors.frogGreen} style={StyleSheet.absoluteFill} />
+          <Icon name="leaf" size={24} color={Colors.frogGreen} />
+        </View>
+      </Animated.View>
+    </View>
   );
 }
 

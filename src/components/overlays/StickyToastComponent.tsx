@@ -14,7 +14,6 @@ const START_MS = 20;
 export function StickyToastComponent() {
   const store = useAppStore();
   const shouldRefreshFeed = useAppSelector((state) => state.localReducer.shouldRefreshFeed);
-  const [texts, setTexts] = useState<ReturnType<typeof bannerTexts>>();
   const [banner, setBanner] = useState<BannerState>({ isOffline: false, isInternetRechable: true });
   const [opacity] = useState(() => new Animated.Value(0));
 
@@ -22,7 +21,6 @@ export function StickyToastComponent() {
     let current: BannerState = { isOffline: false, isInternetRechable: true };
     let stop = () => {};
     const start = setTimeout(() => {
-      setTexts(bannerTexts());
       stop = watchNetwork(getBaseURL(), (network) => {
         const refreshing = Boolean(store.getState().localReducer.shouldRefreshFeed);
         const next = afterNetworkChange(current, network, refreshing);
@@ -40,16 +38,18 @@ export function StickyToastComponent() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes fades it in anew
   useEffect(() => {
     opacity.setValue(0);
-    const motion = Animated.timing(opacity, { toValue: 1, duration: 1000 });
+    const motion = Animated.timing(opacity, { toValue: 1, duration: 1000, onlyFades: true });
     motion.start();
     return () => motion.stop();
   }, [banner, shouldRefreshFeed, opacity]);
 
   if (!banner.isOffline && banner.isInternetRechable) return null;
+  // Read now: the remote ones come after the start.
+  const { offline, slow } = bannerTexts();
   const backgroundColor = banner.isOffline ? Colors.pinkffa29d : Colors.warningYellow;
   return (
     <Animated.View role="alert" pointerEvents="none" style={[bannerStyles.box, { backgroundColor, opacity }]}>
-      <NoScaleText value={banner.isOffline ? texts?.offline : texts?.slow} style={bannerStyles.text} />
+      <NoScaleText value={banner.isOffline ? offline : slow} style={bannerStyles.text} />
     </Animated.View>
   );
 }

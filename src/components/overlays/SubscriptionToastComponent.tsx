@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, useAppDispatch, useAppSelector } from '@/store';
 import { HtmlComponent } from '../HtmlComponent';
 import { NoScaleText } from '../NoScaleText';
+import { Touchable } from '../Touchable';
 
 const PHASE_MS = 8000;
 
@@ -44,9 +45,9 @@ export function SubscriptionToastComponent() {
             fontSize={FontSize.small}
           />
         ) : null}
-        <Pressable role="button" accessibilityLabel="Close" hitSlop={10} onPress={hide} style={styles.close}>
+        <Touchable accessibilityLabel="Close" hitSlop={10} onPress={hide} style={styles.close}>
           <Icon name="close" size={14} color={Colors.white} />
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );

@@ -22,7 +22,12 @@ export function ToastComponent() {
   useEffect(() => {
     if (!held.find(Boolean)?.message) return;
     time.setValue(0);
-    const motion = Animated.timing(time, { toValue: 3, duration: 3 * PHASE_MS, easing: evenly });
+    const motion = Animated.timing(time, {
+      toValue: 3,
+      duration: 3 * PHASE_MS,
+      easing: evenly,
+      onlyFades: true,
+    });
     motion.start();
     const end = setTimeout(() => dispatch(ActionCreators.hideSnackBar()), 3 * PHASE_MS);
     return () => {

@@ -2,10 +2,12 @@
 // the root draws them, so that none covers a message or hides under another screen.
 import { type ReactNode, useSyncExternalStore } from 'react';
 
+/** From below to above. */
+const FLOORS = ['sheet', 'dialog', 'top'] as const;
+
 export interface Layer {
   id: string;
-  /** Dialogs lie above sheets. */
-  floor: 'sheet' | 'dialog';
+  floor: (typeof FLOORS)[number];
   placement: 'bottom' | 'center' | 'full';
   label: string;
   content: ReactNode;
@@ -30,7 +32,7 @@ export function putLayer(layer: Layer): void {
   const known = layers.some(({ id }) => id === layer.id);
   const next = known ? layers.map((old) => (old.id === layer.id ? layer : old)) : [...layers, layer];
   // Sorting keeps the order of those on one floor.
-  change(next.sort((a, b) => Number(a.floor === 'dialog') - Number(b.floor === 'dialog')));
+  change(next.sort((a, b) => FLOORS.indexOf(a.floor) - FLOORS.indexOf(b.floor)));
 }
 
 /** Lets a layer move out; the host then drops it. */

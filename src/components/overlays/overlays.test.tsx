@@ -54,6 +54,21 @@ test('dialogs lie above sheets, and Escape closes one after the other', async ()
   expect(open()).toEqual([]);
 });
 
+test('what lies on the top floor stays above dialogs that come later', async () => {
+  await draw(
+    <Overlays>
+      <Overlay label="Update" floor="top">
+        <Text>Update now</Text>
+      </Overlay>
+    </Overlays>,
+  );
+  act(() => showDialog({ title: 'Late' }));
+  pressEscape();
+  expect(open()).toEqual(['Late', 'Update']);
+  await tap('OK');
+  expect(open()).toEqual(['Update']);
+});
+
 test('the keyboard comes back to what has opened a sheet', async () => {
   const page = await draw(
     <Overlays>
@@ -72,9 +87,20 @@ test('a dialog that must be answered stays until it is', async () => {
   await draw(<Overlays>{null}</Overlays>);
   const remove = vi.fn();
   const buttons = [{ text: 'Keep' }, { text: 'Remove', onPress: remove }];
-  act(() => showDialog({ title: 'Remove it?', buttons, mustAnswer: true }));
+  act(() =>
+    showDialog({
+      picture: 'bin.webp',
+      title: 'Remove it?',
+      html: 'You lose <b>₹20</b>.',
+      buttons,
+      mustAnswer: true,
+    }),
+  );
   pressEscape();
   expect(open()).toEqual(['Remove it?']);
+  const dialog = document.querySelector('[role=dialog]');
+  expect(dialog?.textContent).toBe('Remove it?You lose ₹20.KeepRemove');
+  expect(dialog?.querySelector('img')?.getAttribute('src')).toBe('bin.webp');
   await tap('Remove');
   expect(open()).toEqual([]);
   expect(remove).toHaveBeenCalledTimes(1);

@@ -1,12 +1,27 @@
 import { act } from 'react';
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { NetworkState } from '@/platform/network';
 import { ActionCreators } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
 import { drawInApp } from '@/testing/app';
+import { ProgressBarComponent } from './ProgressBarComponent';
+import { StickyToastComponent } from './StickyToastComponent';
 import { SubscriptionToastComponent } from './SubscriptionToastComponent';
 import { ToastComponent } from './ToastComponent';
 import { ToastComponentWithIcon } from './ToastComponentWithIcon';
+
+const { network, remote } = vi.hoisted(() => ({
+  network: { tell: (_: NetworkState) => {} },
+  remote: {} as { no_internet_txt?: string },
+}));
+vi.mock('@/platform/network', () => ({
+  watchNetwork: (_: string, tell: typeof network.tell) => {
+    network.tell = tell;
+    return () => {};
+  },
+}));
+vi.mock('@/core/remoteConfig', () => ({ readRemoteValue: () => remote }));
 
 const { showSnackBar, showSnackBarWithIcon, showSubscriptionSnackBar } = ActionCreators;
 
@@ -83,4 +98,27 @@ test('a toast raised while sharing is never seen and still ends', async () => {
   expect(read()).toBe('');
   wait(16000);
   expect(store.getState().appReducer.subscriptionSnackBar).toBeNull();
+});
+
+test('a request that counts takes the touches at once, and dims the screen a little later', async () => {
+  const store = createStore(rootReducer);
+  const page = await drawInApp(<ProgressBarComponent />, store);
+  const send = (type: string) => act(() => void store.dispatch({ type } as never));
+  const layer = () => page.querySelector('[aria-label=Loading]');
+  send('SHOW_LOADER');
+  send('COUPON_LIST_REQUEST');
+  expect(layer()).toBeNull();
+  send('FETCH_PLACE_ORDER_REQUEST');
+  const veil = layer()?.firstElementChild as HTMLElement;
+  expect(veil.style.opacity).toBe('0');
+  act(() => vi.advanceTimersByTime(300));
+  expect(veil.style.opacity).toBe('1');
+});
+
+test('the network banner has the words that came after the start', async () => {
+  const page = await drawInApp(<StickyToastComponent />, createStore(rootReducer));
+  act(() => vi.advanceTimersByTime(100));
+  remote.no_internet_txt = 'No network here.';
+  act(() => network.tell({ isConnected: false, isInternetReachable: false }));
+  expect(page.textContent).toBe('No network here.');
 });

@@ -1,6 +1,5 @@
 // The popups of Home, those that may show now.
 import { MultipleSlotPopUp } from '@/cart/preferences';
-import { getAppLinkOnStore } from '@/core/handOffs';
 import { navigate } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { ReferralModal } from '@/login';
@@ -11,7 +10,6 @@ import type { Home } from '../createHome';
 import { FeedHeader } from '../header/FeedHeader';
 import { WalkthroughModal } from '../header/WalkthroughModal';
 import { closeRewardModal } from '../refresh';
-import { AppUpdateComponent } from './AppUpdateComponent';
 import { twoSlotPopUpApi } from './checks';
 import { isDue, type Popup } from './due';
 import { UnservicableComponent } from './UnservicableComponent';
@@ -61,9 +59,6 @@ export function Popups({ home }: { home: Home }) {
           {...cartTaps}
           hideRegularItemModal={() => hideRegularItemModal(home)}
         />
-      )}
-      {shows('forcedUpdate') && state.updateInfo && (
-        <AppUpdateComponent updateInfo={state.updateInfo} updateBtnClick={getAppLinkOnStore} />
       )}
     </>
   );

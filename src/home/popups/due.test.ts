@@ -3,7 +3,6 @@ import { type HomeState, initialHomeState } from '../homeState';
 import { type Facts, isDue, type Popup } from './due';
 
 const all: Popup[] = [
-  'forcedUpdate',
   'unserviceable',
   'membershipSuccess',
   'referral',
@@ -19,12 +18,11 @@ const rating = {
   ratingdata: { Rating_list: [{ popup_name: 'product', questions: [], rating: [] }] },
 } as Partial<HomeState>;
 const society = { showSocietyPopup: true, societyCorrectionData: { apartment_check_popup_data: {} } };
-const update = { updateFlag: 2, isUpdateVisible: true };
 
 test.each<[string, Partial<HomeState>, Partial<Facts>, Popup[]]>([
   ['nothing', {}, {}, []],
   ['the rating waits for the address', { ...rating, ...society }, {}, ['societyCorrection']],
-  ['the address waits for the update', { ...society, ...update }, {}, ['forcedUpdate']],
+  ['the address waits for the update', { ...society, updateFlag: 2 }, {}, []],
   [
     'the slots make room for the new member',
     { showTwoSlotPopUp: true, showMembershipSuccess: true },
@@ -50,7 +48,7 @@ test.each<[string, Partial<HomeState>, Partial<Facts>, Popup[]]>([
   ],
   [
     'during the splash',
-    { isUnservisable: true, ...rating, ...update, isReferralShow: true, splashVideoFinished: false },
+    { isUnservisable: true, ...rating, isReferralShow: true, splashVideoFinished: false },
     {},
     ['referral'],
   ],

@@ -14,8 +14,6 @@ export interface Facts {
 type Rule = (home: HomeState, facts: Facts) => boolean;
 
 const rules = {
-  forcedUpdate: (home) =>
-    home.splashVideoFinished && home.updateFlag === FORCE_UPDATE && home.isUpdateVisible,
   unserviceable: (home) => home.splashVideoFinished && home.isUnservisable && home.isInFocus,
   membershipSuccess: (home) => home.splashVideoFinished && home.showMembershipSuccess,
   referral: (home, { partnerId, hasReferralText }) =>
@@ -27,8 +25,7 @@ const rules = {
     isSignedIn &&
     home.showSocietyPopup &&
     Boolean(home.societyCorrectionData?.apartment_check_popup_data) &&
-    home.updateFlag !== FORCE_UPDATE &&
-    !home.isUpdateVisible,
+    home.updateFlag !== FORCE_UPDATE,
   twoSlot: (home) =>
     home.splashVideoFinished &&
     home.showTwoSlotPopUp &&

@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   caption: {
     fontFamily: FontFamily.regular,
     fontSize: FontSize.xSmall,
+    lineHeight: 12,
     textAlign: 'center',
     color: Colors.white,
   },

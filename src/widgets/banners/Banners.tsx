@@ -1,6 +1,6 @@
 // The shop's promotions: a carousel, or one banner when there is no other.
 import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/Touchable';
 import { BANNER_IMAG_URL, IMG } from '@/core/AppUrls';
@@ -10,7 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { useAppStore } from '@/store';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
-import { Banner } from './Banner';
+import { Banner, IsClone } from './Banner';
 import { bannerClicked } from './bannerClicked';
 import { Carousel } from './Carousel';
 import { Dots } from './Dots';
@@ -67,6 +67,7 @@ interface PromotionProps {
 function Promotion({ banner, isAlone, onPress }: PromotionProps) {
   const { image_id, campaign_name, associated_banner_id, associated_banner_details: corner = {} } = banner;
   const store = useAppStore();
+  const isClone = useContext(IsClone);
   const hasCorner =
     Boolean(associated_banner_id) &&
     Object.keys(corner).length > 0 &&
@@ -86,6 +87,7 @@ function Promotion({ banner, isAlone, onPress }: PromotionProps) {
         <Touchable
           onPress={() => lottieClicked(store, banner)}
           accessibilityLabel={corner.items?.name || 'Offer'}
+          tabIndex={isClone ? -1 : 0}
           style={styles.corner}
         >
           <Picture source={IMG + corner.new_image_id} placeholder={false} style={styles.cornerPicture} />

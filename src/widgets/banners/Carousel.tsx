@@ -3,7 +3,9 @@ import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from 'reac
 import { type ScrollView, View } from 'react-native';
 import { screenWidth } from '@/core/sizes';
 import * as Animated from '@/platform/animated';
+import { wantsLessMotion } from '@/platform/lessMotion';
 import { SnappingRow } from '@/platform/SnappingRow';
+import { IsClone } from './Banner';
 import { itemAt, type Loop, originalOf, slidesIn } from './loop';
 
 interface CarouselProps extends Loop {
@@ -65,7 +67,7 @@ function LoopingRow(props: CarouselProps) {
     if (slide !== original) {
       // From a clone to its original: nobody sees it, and there is always a way to go on.
       moveTo(original, false);
-    } else if (interval && isInSight) {
+    } else if (interval && isInSight && !wantsLessMotion()) {
       const timer = setTimeout(moveTo, interval, slide + 1, true);
       return () => clearTimeout(timer);
     }
@@ -118,7 +120,7 @@ function LoopingRow(props: CarouselProps) {
 interface SlideProps {
   width: number;
   before: number;
-  /** A screen reader needs each item once. */
+  /** A screen reader and the keyboard need each item once. */
   isClone: boolean;
   children: ReactNode;
 }
@@ -126,7 +128,7 @@ interface SlideProps {
 const Slide = memo(function Slide({ width, before, isClone, children }: SlideProps) {
   return (
     <View aria-hidden={isClone} style={{ width, marginLeft: before }}>
-      {children}
+      <IsClone value={isClone}>{children}</IsClone>
     </View>
   );
 });

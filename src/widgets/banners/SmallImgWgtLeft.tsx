@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { NEW_BANNER } from '@/core/AppUrls';
 import type { ElementWidget } from '@/core/records/feed';
+import { wantsLessMotion } from '@/platform/lessMotion';
 import { SnappingRow } from '@/platform/SnappingRow';
 import { useAppStore } from '@/store';
 import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
@@ -36,7 +37,7 @@ export const SmallImgWgtLeft = memo(function SmallImgWgtLeft(props: WidgetProps<
 
   const mayStep = isInSight && !isHeld && current < count - 1;
   useEffect(() => {
-    if (!interval || !mayStep) return;
+    if (!interval || !mayStep || wantsLessMotion()) return;
     const timer = setTimeout(() => {
       row.current?.scrollTo({ x: (current + 1) * STEP, animated: true });
       setCurrent(current + 1);

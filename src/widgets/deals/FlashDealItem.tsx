@@ -69,6 +69,7 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
           style={styles.button}
           textStyle={styles.buttonText}
           testID="FlashDealItemAddTouchable"
+          textTestID={testIDs.plus}
         />
       )}
     </View>

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
-import { NewAddBtn } from '@/product';
+import { BtnComponent } from '../products/BtnComponent';
 
 interface FootProps {
   item: ProductItem;
@@ -25,7 +25,7 @@ export function Foot({ item, addProduct, removeProduct, children }: FootProps) {
         </View>
         {children}
       </View>
-      <NewAddBtn item={item} addProduct={addProduct} removeProduct={removeProduct} />
+      <BtnComponent item={item} addProduct={addProduct} removeProduct={removeProduct} />
     </View>
   );
 }

@@ -142,5 +142,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightKhakiTwo,
   },
   traceIcon: { width: 12, height: 12 },
-  traceText: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.xSmall },
+  traceText: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, lineHeight: 14 },
 });

@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     top: -1,
     left: -1,
     minWidth: 66,
+    maxWidth: '90%',
     height: 18,
     paddingHorizontal: 6,
     borderTopLeftRadius: 10,
@@ -134,7 +135,12 @@ const styles = StyleSheet.create({
   },
   offerText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
   subscriptionStrip: { flexDirection: 'row', gap: 4, backgroundColor: Colors.skyBlueDark },
-  subscriptionText: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall, color: Colors.white },
+  subscriptionText: {
+    flexShrink: 1,
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.xSmall,
+    color: Colors.white,
+  },
   foot: { position: 'absolute', left: 11, right: 11, bottom: 11, alignItems: 'flex-start' },
   outOfStock: {
     alignSelf: 'center',

@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  bandText: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall },
+  bandText: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall, lineHeight: 14 },
 });

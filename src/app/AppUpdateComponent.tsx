@@ -1,22 +1,19 @@
-// The app can't go on without its update. There is no way past this, on Home and on the login screen.
+// The app can't go on without its update. There is no way past this, whichever screen shows.
 import { CenterModalComponent } from '@/components/CenterModalComponent';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { getAppLinkOnStore } from '@/core/handOffs';
 import type { UpdateInfo } from '@/core/records/config';
-
-interface AppUpdateProps {
-  updateInfo: UpdateInfo;
-  /** Opens the app's page in the store. */
-  updateBtnClick: () => void;
-}
 
 const MESSAGE =
   'The current version of the application is no longer supported. Please update now to use all of our amazing features.';
 
-export function AppUpdateComponent({ updateInfo, updateBtnClick }: AppUpdateProps) {
+export function AppUpdateComponent({ updateInfo }: { updateInfo: UpdateInfo }) {
   const { image, aspectRatio, title, message, btn_txt } = updateInfo;
   return (
     <CenterModalComponent
+      floor="top"
       imgurl={image && IMG + image}
       aspectRatio={aspectRatio || 1.47}
       headerText={title || 'New update is available'}
@@ -25,9 +22,9 @@ export function AppUpdateComponent({ updateInfo, updateBtnClick }: AppUpdateProp
       bodyColor={Colors.grey}
       isSingleBtn
       btnTxt={btn_txt || 'Update now'}
-      btnClick={updateBtnClick}
+      btnClick={getAppLinkOnStore}
       btnStyle={{ backgroundColor: Colors.frogGreen }}
-      btnTxtStyle={{ color: Colors.white }}
+      btnTxtStyle={{ fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white }}
     />
   );
 }

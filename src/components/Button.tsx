@@ -1,0 +1,59 @@
+// The pill that takes a step: filled for the way on, outlined for the other one. It is as wide as its place.
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Gradient } from '@/platform/Gradient';
+import { NoScaleText } from './NoScaleText';
+import { Touchable } from './Touchable';
+
+interface ButtonProps {
+  text?: string;
+  onPress?: () => void;
+  outlined?: boolean;
+  disabled?: boolean;
+  /** Its step is under way: a wheel turns in place of the text, and no second tap counts. */
+  isBusy?: boolean;
+  testID?: string;
+  /** Its place among others: width, margins. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({ text, onPress, outlined, disabled, isBusy, testID, style }: ButtonProps) {
+  const color = disabled ? Colors.warmGreyTwo : outlined ? Colors.cadmiumGreen : Colors.white;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled || isBusy}
+      aria-busy={isBusy}
+      accessibilityLabel={isBusy ? text : undefined}
+      testID={testID}
+      style={[styles.pill, outlined && styles.outlined, disabled && styles.disabled, style]}
+    >
+      {!outlined && !disabled && (
+        <Gradient colors={GREEN} start={{ x: 0, y: 0.25 }} end={{ x: 1, y: 0 }} style={styles.ground} />
+      )}
+      {isBusy ? (
+        <ActivityIndicator color={color} />
+      ) : (
+        <NoScaleText value={text} style={[styles.text, { color }]} />
+      )}
+    </Touchable>
+  );
+}
+
+const GREEN = [Colors.frogGreen, Colors.appleGreen] as const;
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 46,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 23 },
+  outlined: { borderWidth: 1, borderColor: Colors.frogGreen, backgroundColor: Colors.white },
+  disabled: { borderColor: Colors.whiteTen, backgroundColor: Colors.whiteTen },
+  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, textAlign: 'center' },
+});
