@@ -32,6 +32,8 @@ journey('a wallet that just covers the order pays it to the last rupee', async (
 journey('meal card and reward money pay before the cash wallet', async ({ app, service }) => {
   const asha = service.customer({ name: 'Asha Rao' });
   await fillCart(app, asha, 10);
+  await app.see('Place Order  ·  ₹296');
+  await app.seeNo('To pay');
   await app.tap('Place Order  ·  ₹296');
   await app.page.waitForURL('**/rate-us');
   expect([
@@ -55,6 +57,17 @@ journey('two taps on the button are one order', async ({ app, service }) => {
   await app.page.waitForURL('**/rate-us');
   expect(orders(service)).toHaveLength(1);
   expect(service.moved(asha, 'mealCard')).toEqual([-151]);
+});
+
+journey('a placed order is confirmed before the last details have come', async ({ app, service }) => {
+  await fillCart(app, service.customer({ name: 'Asha Rao' }), 5);
+  const details = service.next('consumer/preferences').hold();
+  await app.tap(PLACE_ORDER);
+  await app.see('Order confirmed');
+  await app.see('Arriving tomorrow');
+  details.release();
+  await app.tap('Continue shopping');
+  await app.see('Menu');
 });
 
 journey('an order whose answer is lost is neither paid nor placed twice', async ({ app, service }) => {

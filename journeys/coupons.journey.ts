@@ -11,7 +11,7 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
   await app.see('You save ₹20 with FRESH20');
   await app.see('Place Order  ·  ₹210');
   await app.tap(/GREEN50 APPLY/);
-  await app.see('Add products for ₹175 more to use GREEN50.');
+  await app.see('Add items worth ₹175 more to use GREEN50.');
   await app.see('You save ₹20 with FRESH20');
 
   await app.tap('Have another code?');
@@ -25,7 +25,7 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
     .click({ position: { x: 20, y: -8 } });
   await app.type(/^Code$/, '<b>FREE');
   await app.tap(/^Apply$/);
-  await app.see('We know no coupon of this name.');
+  await app.see('This coupon code is not valid.');
   await app.tap('Close');
   await app.see('You save ₹20 with FRESH20');
   await app.tap('Place Order  ·  ₹210');
@@ -39,7 +39,7 @@ journey('the offer that the cart promises brings its cashback, once', async ({ a
   await app.add('Potato', 8);
   await app.tap('View Cart');
   await app.see('Place Order  ·  ₹254');
-  await app.tap('Recharge now, and get it at once');
+  await app.tap('Recharge now to get it instantly');
   await app.see('₹40 cashback in your reward wallet');
   expect(await app.read('Amount')).toBe('500');
 

@@ -10,7 +10,7 @@ journey('who can have no more deals buys at the usual price', async ({ app, serv
   service.set({ deals: 'exhausted' });
   await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
   await app.tap('Add Tomato');
-  await app.see('You have had your deals for today');
+  await app.see('You have used your deals for today');
   await popup(app).getByLabel('Add Tomato').tap();
   await popup(app).getByLabel('One more Tomato').tap();
   await app.tap('Close');

@@ -92,7 +92,7 @@ journey('where nobody delivers, Home says so and offers another address', async 
 
 journey('a customer without a partner gets one as soon as Home opens', async ({ app, service }) => {
   await app.signIn(service.customer({ partner: 'unassigned' }).phone);
-  await app.see(/Tomorrow, 6 am/);
+  await app.see(/Tomorrow, 6\sAM/);
   await expect.poll(() => service.received('partner/assign')).toHaveLength(1);
 });
 

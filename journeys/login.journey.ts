@@ -10,9 +10,9 @@ const signIns: { phone: string; asked?: string; entered?: string[]; requests?: n
   { phone: ASHA, entered: [HOME] },
   { phone: '9000000003', entered: [HOME], requests: 2 },
   { phone: '9000000004', asked: "Your phone's clock seems to be off.", requests: 6 },
-  { phone: RAHUL, asked: "We couldn't send the OTP just now." },
-  { phone: '9000000006', entered: ["We couldn't check the OTP just now.", HOME] },
-  { phone: '9000000007', asked: 'Please log in with an earlier number.' },
+  { phone: RAHUL, asked: "We couldn't send the OTP." },
+  { phone: '9000000006', entered: ["We couldn't verify the OTP.", HOME] },
+  { phone: '9000000007', asked: 'Please log in with a number you have used before.' },
   { phone: '9000000009', entered: ['Ohh! Something went wrong.'] },
 ];
 
@@ -53,7 +53,7 @@ journey('without a connection each step says so, and works when it is back', asy
   await app.regainConnection();
   await app.tap('Change');
   await app.tap('Get OTP');
-  await app.see(/You can ask for a new OTP in/);
+  await app.see(/Resend OTP in/);
   await app.loseConnection();
   await app.enterCode();
   await app.see('Ohh! Something went wrong.');
@@ -70,10 +70,10 @@ journey('an answer to the number before says nothing about this one', async ({ a
   await app.tap('Change');
   await app.type('Phone number', ASHA);
   await app.tap('Get OTP');
-  await app.see('Your OTP is on its way by an SMS.');
+  await app.see('OTP sent by SMS');
   late.release();
   await app.page.waitForResponse(/otp.secure/);
-  await app.see(/You can ask for a new OTP in/);
+  await app.see(/Resend OTP in/);
   await app.enterCode();
   await app.see(HOME);
 });
@@ -111,11 +111,11 @@ journey('the wait for another code goes on while the phone sleeps', async ({ app
   await app.page.clock.install();
   await app.open();
   await app.askForCode(ASHA);
-  await app.see(/new OTP in \d+ sec/);
+  await app.see(/Resend OTP in \d+ sec/);
   await app.page.clock.fastForward('01:00');
   await app.tap(/^Call$/);
-  await app.see('Your OTP is on its way by a call.');
-  await app.see(/new OTP in \d+ sec/);
+  await app.see('We are calling you with your OTP');
+  await app.see(/Resend OTP in \d+ sec/);
   expect(
     service.received('otp/secure').map(({ body }) => (body as { is_voice_otp: number }).is_voice_otp),
   ).toEqual([0, 1]);

@@ -52,10 +52,10 @@ journey('whoever fails, leaves or is cut off is told, and pays at the next try',
   const { app } = scene;
   const pooja = await openPayments(scene);
   for (const [way, button, message] of [
-    ['Credit or debit card', 'Fail', 'Your bank did not accept this payment.'],
+    ['Credit or debit card', 'Fail', 'Your bank declined this payment.'],
     ['Net banking', 'Leave', 'Transaction Cancelled, Please Try Again'],
     ['Mobile wallets', 'Break off', 'Something went wrong.'],
-    ['Meal card', 'Leave', 'You cancelled the payment.'],
+    ['Meal card', 'Leave', 'Payment cancelled.'],
   ]) {
     await app.tap(way!);
     await answerPage(app, button!);
@@ -123,7 +123,7 @@ journey('money that moved before a reload is found', async (scene) => {
   await answerPage(app, PAY);
   await status.arrived;
   await app.open('/payment');
-  await app.see('₹999 are in your cash wallet.');
+  await app.see('₹999 has been added to your cash wallet.');
   expect(cash(pooja)).toBe(50 + 999);
 });
 
@@ -194,7 +194,7 @@ journey(
     await app.seeNo('Enjoy your gift!');
     const orderId = service.received('reward/scheme/eligibility')[0]?.query.order_id;
     await app.see(`Order ID: ${orderId}`);
-    await app.see('Being picked for you');
+    await app.see('Harvest time');
     await app.tap('Play the film');
     await app.page.frameLocator('iframe').locator('video').waitFor();
     await app.tap('Close');

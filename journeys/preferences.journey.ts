@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
 import type { Service } from '../service/main.ts';
+import { hoursText } from '../service/world/days.ts';
 import type { Person } from '../service/world/people/people.ts';
 import type { PreferenceUpdateBody } from '../src/core/records/cart.ts';
 import type { Customer } from './customer.ts';
@@ -38,17 +39,17 @@ journey(
   'who is asked when the cart opens chooses, orders, and changes it again',
   async ({ app, service }) => {
     await openCart(app, service.customer({ preferencesDue: 'beforeOrder' }));
-    await choose(app, '7 – 8 am');
+    await choose(app, hoursText(7, 8));
     await choose(app, 'Leave at the door');
     await app.tap(SAVE);
     await order(app);
     await app.see('Leave at the door');
 
     await app.tap('Change delivery preferences');
-    await choose(app, 'Hand over to me');
+    await choose(app, 'Hand it to me');
     await app.tap(SAVE);
     await app.seeNo('Leave at the door');
-    await app.see('Hand over to me');
+    await app.see('Hand it to me');
     expect(saved(service)).toEqual([
       [2, 2, 1],
       [2, 3, 1],
@@ -72,27 +73,27 @@ journey('who is asked with the order places it with one more tap', async ({ app,
 journey('a time that is gone meanwhile is chosen anew', async ({ app, service }) => {
   await openCart(app, service.customer({ preferencesDue: 'changedMeanwhile' }));
   await app.tap(PLACE_ORDER);
-  await choose(app, '6 – 7 am');
+  await choose(app, hoursText(6, 7));
   await app.tap(SAVE);
-  await app.see('Our delivery times have just changed. Please choose again.');
-  await choose(app, '8 – 9 am');
+  await app.see('Our delivery slots have just changed. Please choose again.');
+  await choose(app, hoursText(8, 9));
   await app.tap(SAVE);
   await order(app);
-  await app.see('8 – 9 am');
+  await app.see(hoursText(8, 9));
   expect(saved(service).map(([slot]) => slot)).toEqual([1, 3]);
 });
 
 journey('Home asks for the slot, and at the next visit for the bag', async ({ app, service }) => {
   await app.signIn(service.customer({ preferencesDue: 'onHome' }).phone);
-  await app.see('When shall we come?');
-  await choose(app, '7 – 8 am');
+  await app.see('Choose a delivery slot');
+  await choose(app, hoursText(7, 8));
   await app.tap(SAVE);
-  await app.seeNo('When shall we come?');
+  await app.seeNo('Choose a delivery slot');
   await app.open();
-  await app.see('Which bag would you like?');
+  await app.see('Choose your bag');
   await choose(app, 'Cloth bag');
   await app.tap(SAVE);
-  await app.seeNo('Which bag would you like?');
+  await app.seeNo('Choose your bag');
   expect(saved(service)).toEqual([
     [2, 0, 0],
     [0, 0, 2],

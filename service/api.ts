@@ -42,6 +42,6 @@ export class Refusal extends Error {
 
 /** The customer of a call that needs one. */
 export function signedIn(call: Call): Customer {
-  if (!call.customer) throw new Refusal({ message: 'Please log in to go on.', code: 4010, status: 403 });
+  if (!call.customer) throw new Refusal({ message: 'Please log in to continue.', code: 4010, status: 403 });
   return call.customer;
 }

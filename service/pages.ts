@@ -1,5 +1,7 @@
 // Web pages that the app shows inside itself: the terms, stories, and a player in place of the video vendor's pages.
+
 import { decoded, html, type Incoming, type Reply } from './server.ts';
+import { hourText } from './world/days.ts';
 
 interface Page {
   title: string;
@@ -12,27 +14,24 @@ const pages: Record<string, Page> = {
   'terms_condition.html': {
     title: 'Terms & Conditions',
     parts: [
-      ['This is a demo', 'Nothing here is for sale, no money moves, and nobody will ring at your door.'],
+      ['This is a demo', 'Nothing here is for sale, no money moves, and nobody will ring your bell.'],
       [
         'Orders',
-        'An order placed before midnight comes the next morning. You can cancel it until it is packed.',
+        'Order before midnight to get it the next morning. You can cancel until our partner is on the way.',
       ],
       [
         'Prices',
-        'You pay the price that your cart showed when you ordered. If a pack weighs less than it should, the difference comes back to your wallet.',
+        'You pay the price shown in your cart when you order. If a pack weighs less than it should, we refund the difference to your wallet.',
       ],
       [
         'Your wallet',
-        'Money that you add stays yours. Reward money has no value outside the shop and ends on the day that is shown beside it.',
+        'The money you add stays yours. Reward money can only be used here, and expires on the date shown beside it.',
       ],
-      [
-        'Freshness',
-        'Tell us on the day of delivery if something was not right: we replace it or pay it back.',
-      ],
+      ['Freshness', 'If something is not right, tell us on the day of delivery and we will refund it.'],
     ],
   },
   'partner_group.html': {
-    title: 'The group of your delivery partner',
+    title: 'Your delivery partner’s group',
     parts: [
       [
         'Say hello',
@@ -41,16 +40,16 @@ const pages: Record<string, Page> = {
     ],
   },
   'story.html': {
-    title: 'From the field to your door in a night',
+    title: 'From the field to your door overnight',
     picture: 'images/product-feed-banners/whole-farmers.webp',
     parts: [
       [
-        '5 pm',
+        hourText(17),
         'In Kolar the day is cooling down. Tomatoes are picked now, since they travel best in the evening.',
       ],
-      ['9 pm', 'Each batch leaves a few pieces at the laboratory. What fails stays there.'],
-      ['2 am', 'The boxes reach your city. Everything is packed by hand, the soft things last.'],
-      ['6 am', 'Your neighbour who delivers for us starts the round. Good morning!'],
+      [hourText(21), 'A few pieces of each batch are tested in the lab. What fails goes no further.'],
+      [hourText(2), 'The boxes reach your city. Everything is packed by hand, soft fruits on top.'],
+      [hourText(6), 'Your delivery partner sets out. Good morning!'],
     ],
   },
 };
@@ -72,7 +71,7 @@ export function pagesPlace({ path }: Incoming): Reply {
     return html(frame('Story', `<div class="film">${player}</div>`));
   }
   const page = Object.hasOwn(pages, name) ? pages[name] : undefined;
-  if (!page) return html(frame('Not here', '<main><h1>This page is not here</h1></main>'), 404);
+  if (!page) return html(frame('Page not found', '<main><h1>Page not found</h1></main>'), 404);
   const { title, picture, parts } = page;
   const text = parts.map(([heading, words]) => `<h2>${heading}</h2><p>${words}</p>`).join('');
   const image = picture ? `<img src="/content/${picture}" alt="">` : '';

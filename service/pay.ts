@@ -136,7 +136,7 @@ function page(title: string, body: string): Reply {
 <header>Secure payment</header>
 <main>
 ${body}
-<footer>This page stands for the payment partner. No real money moves.</footer>
+<footer>This page stands in for the payment partner. No real money moves.</footer>
 </main>
 </body>
 </html>`);

@@ -5,8 +5,8 @@ import { scenario } from '../world/scenario.ts';
 /** The app can't go on without this update; `service.set({ forcedUpdate: true })` asks for it. */
 const forced: AppUpdate['update_info'] = {
   flag: 2,
-  title: 'Time for an update',
-  message: 'This version no longer works with our shop. Update now, it takes less than a minute.',
+  title: 'Please update the app',
+  message: 'This version no longer works. Update now to continue shopping.',
   btn_txt: 'Update now',
   image: 'app_update.webp',
   aspectRatio: 2,

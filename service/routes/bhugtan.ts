@@ -54,7 +54,7 @@ const options: PaymentOption[] = [
     icon: 'card.webp',
     prefered: true,
     prefered_icon: 'prefered.webp',
-    warning: 'Some banks are slow today. Your payment may take a minute.',
+    warning: 'Some banks are slow right now. Your payment may take a little longer.',
   },
   {
     rank: 4,
@@ -63,8 +63,8 @@ const options: PaymentOption[] = [
     title: 'Mobile wallets',
     icon: 'wallet.webp',
     offers: [
-      { title: '₹25 back', description: 'On your first payment of ₹500 or more' },
-      { title: 'Up to ₹75', description: 'Scratch card on every payment above ₹999' },
+      { title: '₹25 cashback', description: 'On your first payment of ₹500 or more' },
+      { title: 'Up to ₹75', description: 'Scratch card on payments above ₹999' },
     ],
   },
   {
@@ -80,7 +80,7 @@ const options: PaymentOption[] = [
     payment_method: 'PAY_LATER',
     title: 'Pay later',
     icon: 'pay_later.webp',
-    warning: 'Not available just now',
+    warning: 'Not available right now',
   },
 ];
 
@@ -195,14 +195,14 @@ function handOver(recharge: Recharge, id: number, page: string): PaymentInit | A
 const notPaid: Record<string, RechargeStatus> = {
   failed: {
     title: 'Payment failed',
-    message: 'Your bank did not accept this payment. No money was added to your wallet.',
+    message: 'Your bank declined this payment. Please try again or pay another way.',
   },
-  left: { title: 'Payment not completed', message: 'You left before paying. No money was taken.' },
+  left: { title: 'Payment not completed', message: 'You left before paying. No money was deducted.' },
   error: {
     title: 'Payment interrupted',
-    message: 'We lost touch with the bank. If money was taken, it comes back within 3 days.',
+    message: 'We lost the connection to your bank. Any money deducted will be refunded within 3 days.',
   },
-  open: { title: 'Payment pending', message: 'We have not heard from your bank yet.' },
+  open: { title: 'Payment pending', message: 'We are waiting for your bank to confirm it.' },
 };
 
 export const handlers: Handlers = {
@@ -241,15 +241,15 @@ export const handlers: Handlers = {
     const customer = signedIn(call);
     const recharge = rechargeOf(call.query.transaction_id ?? '');
     if (recharge?.customer !== customer) {
-      return { success: false, title: 'Payment not found', message: 'We know of no such payment.' };
+      return { success: false, title: 'Payment not found', message: 'We could not find this payment.' };
     }
     credit(recharge);
     if (recharge.outcome === 'paid') {
       const status: RechargeStatus = {
         title: 'Money added',
-        message: `₹${recharge.amount} are in your cash wallet.`,
+        message: `₹${recharge.amount} has been added to your cash wallet.`,
         thumbnail: 'recharge_thanks.webp',
-        video_link: 'banana',
+        video_link: 'kitchen',
       };
       return { ...status };
     }

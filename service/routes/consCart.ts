@@ -29,8 +29,8 @@ function banner(): Partial<OrderSuccessPreferences> {
       small_banner: '',
       video_show: film,
       thumbnail: 'order_film.webp',
-      you_tube_link: 'tomato',
-      action_details: { action_id: actionIdValue.MY_SUBSCRIPTION },
+      you_tube_link: 'farm',
+      action_details: { action_id: actionIdValue.ReferralComponent },
     },
   };
 }
@@ -56,7 +56,7 @@ export const handlers: Handlers = {
       preference_list: shown.consumer_preferences_data,
       submit_button_text: 'Continue shopping',
       lottie_link: 'Order_Success.json',
-      handshake_delivery_msg: 'Tell our partner your delivery code at the door.',
+      handshake_delivery_msg: 'Share your delivery code with our partner at the door.',
       hanshake_delivery_icon: 'handshake.webp',
       address_flag: true,
       delivery_preference: choiceOf(customer).instruction,
@@ -68,7 +68,7 @@ export const handlers: Handlers = {
   'POST cons/cart/consumer/preferences/v3/': (call) => {
     if (savePreferences(signedIn(call), call.body as Partial<PreferenceUpdateBody>)) return {};
     throw new Refusal({
-      message: 'Our delivery times have just changed. Please choose again.',
+      message: 'Our delivery slots have just changed. Please choose again.',
       code: CHOICES_CHANGED,
     });
   },

@@ -11,7 +11,8 @@ import { sendCode } from '../world/people/codes.ts';
 import { assignPartner, customerOfPhone, signOut } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
 
-const CHANNELS = ['an SMS', 'a call', 'WhatsApp'];
+/** By the number of the way that was asked for. */
+const SENT = ['OTP sent by SMS', 'We are calling you with your OTP', 'OTP sent on WhatsApp'];
 
 /** Phones whose last request was refused on purpose; the next one goes through. */
 const refusedOnce = remembered(() => new Set<string>());
@@ -35,19 +36,18 @@ export const handlers: Handlers = {
       case 'failsLate':
         await new Promise((resolve) => setTimeout(resolve, 3000));
         throw new Refusal({
-          message: "We couldn't send the OTP just now. Please try again in a minute.",
+          message: "We couldn't send the OTP. Please try again in a minute.",
           code: 5000,
         });
       case 'limitReached':
         throw new Refusal({
           message:
-            'Too many accounts were opened on this phone.<br/><b>Please log in with an earlier number.</b>',
+            'Too many accounts on this phone.<br/><strong>Please log in with a number you have used before.</strong>',
           code: 5015,
         });
     }
     sendCode(phone);
-    const channel = CHANNELS[Number(body.is_voice_otp)] ?? CHANNELS[0];
-    return { data: { message: `Your OTP is on its way by ${channel}.` } };
+    return { data: { message: SENT[Number(body.is_voice_otp)] ?? SENT[0] } };
   },
 
   'DELETE cons/consumer/tokens/v1/': ({ headers }) => {
@@ -93,7 +93,7 @@ export const handlers: Handlers = {
     const customer = signedIn(call);
     assignPartner(customer);
     if (customer.partner?.id !== Number(call.body.agent_id)) {
-      throw new Refusal({ message: 'This delivery partner does not come to your address.', code: 4004 });
+      throw new Refusal({ message: 'This partner does not deliver to your address.', code: 4004 });
     }
     return {};
   },

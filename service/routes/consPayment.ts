@@ -90,8 +90,8 @@ export const handlers: Handlers = {
       reward_earning: {
         title: 'How to earn rewards',
         body: [
-          { title: 'Recharge your wallet', body: 'Get up to ₹250 back with every recharge' },
-          { title: 'Bring your neighbours', body: 'Get ₹50 for each neighbour who joins' },
+          { title: 'Recharge your wallet', body: 'Get up to ₹250 cashback on every recharge' },
+          { title: 'Invite your neighbours', body: 'Get ₹50 for each neighbour who joins' },
         ],
       },
       reward_availing: {
@@ -104,8 +104,8 @@ export const handlers: Handlers = {
           },
           {
             icon: picture('reward_order.webp'),
-            title: 'Order as always',
-            body: ['We take the reward money off by itself.', 'What ends first is used first.'],
+            title: 'Order as usual',
+            body: ['Your reward money is used automatically.', 'What expires first is used first.'],
           },
         ],
       },

@@ -54,12 +54,12 @@ export const handlers: Handlers = {
       : referralEarnings(customer).reduce((all, { amount }) => all + amount, 0);
     return {
       lifetime_earning: `₹${total}`,
-      earning_text: 'earned with your neighbours',
+      earning_text: 'earned by inviting neighbours',
       earning_image: 'earnings.webp',
-      active_earning_text: 'What you can use now',
+      active_earning_text: 'Ready to use',
       active_earning_list: list,
       no_earning: {
-        title: 'Nothing earned yet',
+        title: 'No earnings yet',
         image: 'no_earnings.webp',
         invitation_text: 'Invite your first neighbour',
         ...codeBox(customer),
@@ -72,7 +72,7 @@ export const handlers: Handlers = {
   'GET cons/refer_and_earn/next/order/earnings/v1/': (call) => {
     const customer = signedIn(call);
     return {
-      next_order_text: 'Waiting for your next order',
+      next_order_text: 'For your next order',
       next_order_earnings: customer.referralItems ? nextItems(customer) : nextMoney(customer),
       next_order_refer_now_tile: {
         image: 'invite.webp',
@@ -90,7 +90,7 @@ export const handlers: Handlers = {
     return {
       is_eligible_for_reward_scheme: true,
       congo_text: 'Enjoy your gift!',
-      description: 'You brought a neighbour, and this comes free',
+      description: 'Your neighbour joined, so this one is free',
       saving_text: `You save ₹${gift.striked_price}`,
       banner_image: 'gift_ground.webp',
       thumbnail_image: 'gift.webp',
@@ -99,7 +99,7 @@ export const handlers: Handlers = {
       scheme_text: 'Free with this order',
       expiry_image: 'clock.svg',
       expiring_text: 'Comes with your delivery',
-      reward_tnc: 'Invite one more neighbour, and choose the next gift.',
+      reward_tnc: 'Invite one more neighbour and choose your next gift.',
     } satisfies RewardSchemeEligibility;
   },
 };
@@ -115,28 +115,27 @@ function codeBox(customer: Customer) {
 function invitation(customer: Customer) {
   const gift = customer.referralItems ? 'and get free fruit' : `and we both get ₹${REWARD}`;
   return {
-    refer_now_text: `I get fresh fruits and vegetables at my door every morning. Sign up on Kelvo with my code ${referralCodeOf(customer)}, ${gift}.`,
+    refer_now_text: `I get farm-fresh fruits and vegetables at my door every morning. Join Kelvo with my code ${referralCodeOf(customer)}, ${gift}.`,
     refer_now_image: 'share.png',
   };
 }
 
 const rewardScheme: ReferralScheme = {
   rne_image: 'friends.webp',
-  header_text: 'Invite a neighbour, earn',
+  header_text: 'Invite a neighbour and earn',
   header_amount: `₹${REWARD}`,
-  sub_header: 'each time one joins',
+  sub_header: 'for every neighbour who joins',
   rupee_symbol: '₹',
   first_order_reward_amount: REWARD,
-  first_order_reward_amount_text:
-    'for you, and the same for your neighbour, as soon as they sign up with your code',
+  first_order_reward_amount_text: 'for you and your neighbour, as soon as they sign up with your code',
   days_left: 0,
   user_img: 'referral_friends.webp',
   ref_allowed_text: 'Invite as many neighbours as you like',
   tnc_title: 'How it works',
   tnc_list: [
     'Share your code with neighbours who are not on Kelvo yet.',
-    `They enter it when they sign up, and you <b>both get ₹${REWARD}</b> reward money.`,
-    `Reward money can be used for <b>${REWARD_DAYS} days</b>.`,
+    `They enter it when they sign up, and you <strong>both get ₹${REWARD}</strong> reward money.`,
+    `Reward money is valid for <strong>${REWARD_DAYS} days</strong>.`,
   ],
 };
 
@@ -164,8 +163,8 @@ function productScheme(customer: Customer): ReferralScheme {
         tnc_title: 'How it works',
         tnc_list: [
           'Share your code with a neighbour who is not on Kelvo yet.',
-          `When they sign up, <b>${name}</b> is waiting in your cart.`,
-          `It comes free with your next order of ₹${UNLOCKED_FROM} or more.`,
+          `When they sign up, <strong>${name}</strong> is added to your cart.`,
+          `It is free with your next order of ₹${UNLOCKED_FROM} or more.`,
         ],
       };
     }),
@@ -180,13 +179,13 @@ function freeItems(customer: Customer): ActiveEarning[] {
     name,
     used_percent: 0,
     usage_tag: '0 of 1',
-    usage_desc: 'Free with your <b>next order</b>',
+    usage_desc: 'Free with your <strong>next order</strong>',
     expiry_text: referral_expiry_date,
     expiry_icon: 'clock.svg',
     upcoming_exp: {
       title: 'When it ends',
       exp_column1_header: 'Date',
-      exp_column2_header: 'What ends',
+      exp_column2_header: 'Item',
       expiry_list: [
         { scheme_type: Scheme_Type.PRODUCT_TYPE, expiry_date: referral_expiry_date, expiry_text: name },
       ],
@@ -209,8 +208,8 @@ function rewardMoney(customer: Customer): ActiveEarning[] {
       name: 'Reward money',
       used_percent: Math.round((100 * used) / total),
       usage_tag: `₹${used}`,
-      usage_desc: `of <b>₹${total}</b> used`,
-      expiry_text: `The first ends on ${dateText(next)}`,
+      usage_desc: `of <strong>₹${total}</strong> used`,
+      expiry_text: `First expiry on ${dateText(next)}`,
       expiry_icon: 'clock.svg',
       upcoming_exp: {
         title: 'When it ends',
@@ -220,7 +219,7 @@ function rewardMoney(customer: Customer): ActiveEarning[] {
           scheme_type: Scheme_Type.REWARD_TYPE,
           credit_date: dateText(movement.at),
           description: movement.remark,
-          expiry_text: `Ends on ${dateText(movement.expires!)}`,
+          expiry_text: `Expires on ${dateText(movement.expires!)}`,
         })),
       },
     },
@@ -256,7 +255,7 @@ function nextMoney(customer: Customer): NextOrderEarning[] {
       name: `₹${left} reward money`,
       banner_image: 'gift_ground.webp',
       thumbnail_image: 'coin.webp',
-      using_text: 'Taken off by itself',
+      using_text: 'Used automatically',
       scheme_text: 'From your neighbours',
     },
   ];

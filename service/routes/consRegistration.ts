@@ -29,7 +29,7 @@ export const handlers: Handlers = {
     if (known?.signIn === 'firstCheckRefused' && !refusedOnce.now.delete(phone)) {
       refusedOnce.now.add(phone);
       throw new Refusal({
-        message: "We couldn't check the OTP just now. Please enter it again.",
+        message: "We couldn't verify the OTP. Please enter it again.",
         code: 4090,
       });
     }
@@ -38,7 +38,7 @@ export const handlers: Handlers = {
         throw new Refusal({ message: 'Incorrect OTP', code: 4001, status_code: 400 });
       case 'expired':
         throw new Refusal({
-          message: 'This OTP has expired. Please ask for a new one.',
+          message: 'This OTP has expired. Please request a new one.',
           code: 4002,
           status_code: 400,
         });
@@ -61,7 +61,7 @@ export const handlers: Handlers = {
       return {
         is_valid: true,
         is_membership_coupon: true,
-        message: 'This code is for our <b>daily membership</b>. Tap to see the plans.',
+        message: 'This code is for our <strong>daily membership</strong>. Tap to see the plans.',
       } satisfies ReferralCheck;
     }
     const referrer = referrerOf(code, customer);

@@ -31,21 +31,21 @@ const geohashes = remembered(() => new Map<string, GeohashAddress>());
 
 const notThere = {
   title: "We don't deliver there yet",
-  text: 'We are growing fast. Your address is saved, and we will tell you as soon as we reach you.',
+  text: 'We have saved your address, and will let you know as soon as we deliver there.',
 };
 
 export const handlers: Handlers = {
   'GET cons/registration/address/details/v1/': (call) => {
     const customer = signedIn(call);
     const { name, address, partner } = customer;
-    if (!address) throw new Refusal({ message: 'Please choose where we should deliver.', code: 4090 });
+    if (!address) throw new Refusal({ message: 'Please choose your delivery location.', code: 4090 });
     const action = afterLogin(customer, address);
     return {
       name,
       address,
       can_update: !ordersOf(customer).some((order) => stageOf(order) === 'onTheWay'),
       address_change_header: 'Your order is on its way',
-      address_change_text: 'You can change your address as soon as it has arrived.',
+      address_change_text: 'You can change your address once it is delivered.',
       after_login_action: action,
       partner_info: partner && partnerInfo(partner),
       ...(action === 3 && {
@@ -134,9 +134,9 @@ export const handlers: Handlers = {
     ({
       tower_list: societyOf(query.society_id)?.towers ?? [],
       tower_header: 'Choose your tower',
-      search_placeholder: 'Search your tower',
+      search_placeholder: 'Search for your tower',
       manually_txt: "Can't find your tower?",
-      manually_txt2: 'Type it',
+      manually_txt2: 'Enter it',
       choose_tower: 'Is your tower in our list?',
       choose_tower2: 'Choose it',
     }) satisfies TowerData,

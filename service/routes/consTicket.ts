@@ -20,6 +20,7 @@ import {
   raiseTicket,
   refundsOf,
   removeTicket,
+  SUPPORT_HOURS,
   SUPPORT_PHONE,
   supportIsOpen,
   type Ticket,
@@ -32,10 +33,13 @@ import { keepPhoto } from '../world/help/uploads.ts';
 import { type Order, orderTotal, stageOf } from '../world/orders/order.ts';
 import { orderOf } from '../world/orders/orders.ts';
 
-const OPENS = 'We are here from 7 am to 10 pm, and will get back to you in the morning.';
+const OPENS = `We are available from ${SUPPORT_HOURS}, and will get back to you in the morning.`;
 
 /** What is said to a satisfied customer, and to one who isn't. */
-const thanks = { 1: 'Thank you! Happy cooking.', 2: 'We are sorry. Please tell our support what we can do.' };
+const thanks = {
+  1: 'Thank you! Happy cooking.',
+  2: 'We are sorry. Please tell our support team how we can help.',
+};
 
 export const handlers: Handlers = {
   'GET cons/ticket/raise/v2/:id/': (call) => {
@@ -49,17 +53,17 @@ export const handlers: Handlers = {
     const ticket = raiseTicket(customer, order, call.body as Partial<IssueData>);
     if (!ticket) {
       throw new Refusal({
-        heading: 'Already settled',
-        message: 'We have looked into this before. See your tickets.',
+        heading: 'Already resolved',
+        message: 'We have already looked into this. Please see your tickets.',
       });
     }
     return {
       ticket_id: ticket.id,
-      title: 'We have got your complaint',
-      message: 'We look into it and tell you here.',
+      title: 'We have received your complaint',
+      message: 'We will look into it and update you here.',
       is_eligible: ticket.refund > 0,
       working_hour: { status: supportIsOpen(), msg: OPENS },
-      loading_msg: 'Our support knows your order already',
+      loading_msg: 'Our support team already has your order details',
       ...chatAbout(order),
     } satisfies TicketRaised;
   },
@@ -94,7 +98,7 @@ export const handlers: Handlers = {
     const refunds = refundsOf(orderIn(call, ticket.orderId), ticket.items);
     return {
       data: {
-        refund_msg: `<b>₹${ticket.refund}</b> are back in your wallet`,
+        refund_msg: `<strong>₹${ticket.refund}</strong> refunded to your wallet`,
         issues: refunds.map(({ part, issue, amount }) => ({
           image: part.picture,
           prod_name: part.name,
@@ -108,7 +112,7 @@ export const handlers: Handlers = {
   'POST cons/ticket/upload/v2/': (call) => {
     signedIn(call);
     const image_id = keepPhoto(String(call.body.file ?? ''));
-    if (!image_id) throw new Refusal({ message: 'This photo could not be read. Please take another one.' });
+    if (!image_id) throw new Refusal({ message: 'We could not read this photo. Please take another one.' });
     return { image_id };
   },
 
@@ -116,27 +120,27 @@ export const handlers: Handlers = {
     signedIn(call);
     return {
       data: {
-        title: 'Why would you like another partner?',
-        reasons: ['Comes late', 'Is not polite', 'Something else'],
+        title: 'Why do you want to change your partner?',
+        reasons: ['Late deliveries', 'Not polite', 'Something else'],
       },
     };
   },
 
   'POST cons/ticket/raise/update/partner/v1/': (call) => {
     signedIn(call);
-    return { message: 'Thank you, we will look into it.' };
+    return { message: 'Thank you. We will look into it.' };
   },
 };
 
 function orderIn(call: Call, id: unknown): Order {
   const order = orderOf(signedIn(call), id);
-  if (!order) throw new Refusal({ heading: 'Oops!', message: 'We cannot find this order.' });
+  if (!order) throw new Refusal({ heading: 'Oops!', message: 'We could not find this order.' });
   return order;
 }
 
 function ticketIn(call: Call): Ticket {
   const ticket = ticketOf(signedIn(call), call.query.ticket_id);
-  if (!ticket) throw new Refusal({ message: 'We cannot find this ticket.' });
+  if (!ticket) throw new Refusal({ message: 'We could not find this ticket.' });
   return ticket;
 }
 
@@ -155,7 +159,7 @@ function formOf(order: Order, ticket: Ticket | undefined): TicketForm {
       entry_time: dateText(order.placedAt),
       del_date: dateText(order.arrivesAt),
       status: stageOf(order) === 'delivered' ? 'D' : 'P',
-      select_items_text_new: 'Which products have a problem?',
+      select_items_text_new: 'Which items have a problem?',
       order_ticket: { issue_type: 'order' },
       can_raise_order_issue: true,
       can_raise_issue: canReportItems(order),
@@ -216,12 +220,13 @@ function raised(ticket: Ticket, order: Order, parts: OrderedPart[]): Partial<Tic
       issue_type: kind,
       description,
       status: resolved ? 'Resolved' : 'Pending',
-      message: ticket.note ?? (resolved ? 'Thank you for telling us.' : 'We look into it and tell you here.'),
+      message:
+        ticket.note ?? (resolved ? 'Thank you for telling us.' : 'We will look into it and update you here.'),
       feedback_value: feedback?.value ?? null,
       feedback_text: feedback?.text ?? '',
     },
     is_eligible: refund > 0,
-    refund_msg: refund > 0 ? `₹${refund} are back in your wallet.` : '',
+    refund_msg: refund > 0 ? `₹${refund} refunded to your wallet.` : '',
   };
 }
 

@@ -1,4 +1,5 @@
 // The help centre: what can be asked and reported, and what became of it.
+
 import type {
   CaseEligibility,
   CaseHandoff,
@@ -11,7 +12,7 @@ import type {
 } from '../../src/core/records/help.ts';
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { contentAddress, wholeAddress } from '../contentAddress.ts';
-import { dateText, nearDayText } from '../world/days.ts';
+import { dateText, onDayText } from '../world/days.ts';
 import { countText, entryOf, lastPayments, otherHelp, ownHelp, stages } from '../world/help/helpPages.ts';
 import {
   NOT_DELIVERED,
@@ -73,7 +74,7 @@ export const handlers: Handlers = {
       topic.questions.map(({ id, question }) => ({ id, question, actions: actions(picture) }));
     return {
       data: {
-        delivery_text: `Delivery ${nearDayText(order.arrivesAt)}`,
+        delivery_text: `Delivery ${onDayText(order.arrivesAt)}`,
         item_text: countText(order),
         date_text: dateText(order.placedAt),
         status_text: stages[stageOf(order)].text,
@@ -98,7 +99,8 @@ export const handlers: Handlers = {
         is_eligible: Boolean(ticket) || type !== 'item' || canReportItems(order),
         email: {
           icon: pictures(call)('help_mail.webp'),
-          title: 'Products can be reported for 2 days. Please write to us, and we will see what we can do.',
+          title:
+            'Items can be reported within 2 days of delivery. Please write to us, and we will do our best to help.',
           btn_txt: 'Write to us',
           mail_action: `mailto:help@kelvo.example?subject=Order%20${order.id}`,
         },
@@ -109,7 +111,7 @@ export const handlers: Handlers = {
   'GET helpcentre/case/faqs/v1/': (call) => {
     const type = call.query.case_type ?? '';
     const topic = Object.hasOwn(topics, type) && topics[type];
-    if (!topic) throw new Refusal({ message: 'We have no answers to this yet.' });
+    if (!topic) throw new Refusal({ message: 'We have no answers on this yet.' });
     return {
       data: {
         faqs: topic.questions.map((question) => ({ ...question, actions: actions(pictures(call)) })),
@@ -128,7 +130,7 @@ export const handlers: Handlers = {
       description: String(description ?? ''),
     });
     if (!raised) {
-      const title = 'We are working on this already. You find it under All tickets.';
+      const title = 'We are already working on this. You can see it under All tickets.';
       throw new Refusal({
         message: title,
         code: 7080,
@@ -177,13 +179,13 @@ export const handlers: Handlers = {
       is_ond: true,
       popup: {
         icon: pictures(call)('help_not_delivered.webp'),
-        title: 'So nothing came at all? We are asking your delivery partner right now.',
+        title: 'Sorry, nothing arrived? We are checking with your delivery partner right now.',
         btn_txt: 'Okay',
       },
       order_issue_config: {
         issue_type: 'order',
         issue_id: NOT_DELIVERED,
-        description: 'No product of the order has arrived.',
+        description: 'None of the items arrived.',
       },
     } satisfies OrderNotDelivered;
   },
@@ -191,13 +193,13 @@ export const handlers: Handlers = {
 
 function orderIn(call: Call, id: unknown): Order {
   const order = orderOf(signedIn(call), id);
-  if (!order) throw new Refusal({ message: 'We cannot find this order.' });
+  if (!order) throw new Refusal({ message: 'We could not find this order.' });
   return order;
 }
 
 function ticketIn(call: Call, id: unknown): Ticket {
   const ticket = ticketOf(signedIn(call), id);
-  if (!ticket) throw new Refusal({ message: 'We cannot find this ticket.' });
+  if (!ticket) throw new Refusal({ message: 'We could not find this ticket.' });
   return ticket;
 }
 

@@ -36,7 +36,7 @@ export const handlers: Handlers = {
       return { ...paging, data: { widget_list, feed_tag: 'search' } } satisfies FeedPage;
     }
     const feed = miniFeeds.get(Number(feed_id));
-    if (!feed) throw new Refusal({ message: 'This corner of the shop has closed.', code: 4040 });
+    if (!feed) throw new Refusal({ message: 'This page is no longer available.', code: 4040 });
     const { widget_list, ...paging } = answer(feed.pages, readerOf(call), page);
     return {
       ...paging,

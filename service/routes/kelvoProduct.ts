@@ -1,4 +1,5 @@
 // One product: its page, its quick look, where it comes from, and what stands in for it.
+
 import type {
   PdpSection,
   ProductDetails,
@@ -7,6 +8,7 @@ import type {
 } from '../../src/core/records/browse.ts';
 import type { ProductItem } from '../../src/core/records/product.ts';
 import { type Handlers, Refusal } from '../api.ts';
+import { hourText } from '../world/days.ts';
 import type { Customer } from '../world/people/customers.ts';
 import { goodOf, products, variantsOf } from '../world/shop/catalogue.ts';
 import { productOf } from '../world/shop/catalogueOffers.ts';
@@ -35,7 +37,7 @@ export const handlers: Handlers = {
 
   'GET kelvo/products/tracebility/v2/': ({ query }) => {
     const batch = batchOf(query.trace_id);
-    if (!batch) throw new Refusal({ message: 'We could not find where this comes from.', code: 4041 });
+    if (!batch) throw new Refusal({ message: 'We could not find where this one was grown.', code: 4041 });
     return {
       tracebility_icon: FARM,
       heading: `Your ${batch.name}`,
@@ -49,12 +51,12 @@ export const handlers: Handlers = {
     const ids: unknown[] = Array.isArray(body.prod_ids) ? body.prod_ids : [];
     const grown = ids.map(productOf).filter((product) => product?.trace_id);
     return {
-      heading: 'Being picked for you',
+      heading: 'Harvest time',
       header_img: FARM,
       harvesting_data: grown.map((product) => ({
         img: product?.small_image_id,
         harvesting_text: product?.name,
-        harvesting_time: '5 pm today',
+        harvesting_time: `Today, ${hourText(17)}`,
         timing_color: '#2F6B0F',
       })),
     };
@@ -65,8 +67,8 @@ export const handlers: Handlers = {
     if (!normal_product) throw new Refusal({ message: 'We no longer have this product.', code: 4040 });
     return {
       is_membership_product: true,
-      title: "Today's free share is used up",
-      sub_title: 'There is more tomorrow. Until then you can have it at its usual price.',
+      title: "You've used today's free items",
+      sub_title: 'You get more tomorrow. Until then, you can buy this at the usual price.',
       normal_product,
     };
   },
@@ -101,7 +103,7 @@ function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSecti
   if (variants.length > 0) {
     sections.push({
       section_type: 'other_variants_section',
-      title: 'Other packs',
+      title: 'Other pack sizes',
       data: { items: variants },
     });
   }
@@ -114,7 +116,7 @@ function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSecti
         items: [
           { title: `${good.name} (${good.hindi})`, description: good.about },
           { title: 'Where it grows', description: good.source },
-          { title: 'How to keep it', description: keeping(good.shelf) },
+          { title: 'How to store it', description: keeping(good.shelf) },
         ],
       },
     });
@@ -147,7 +149,7 @@ function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSecti
       section_type: 'product_listing_section',
       widget_type: 'cat_prod_wd',
       widget_tag: 'pdp_similar',
-      title: 'Goes well with it',
+      title: 'You may also like',
       title_type: 1,
       data: { items: near.map(seenBy(customer)), info: { action: '' } },
     });
@@ -160,5 +162,5 @@ function keeping(shelf: string): string {
   if (/dairy|breakfast/.test(shelf)) return 'In the fridge. See the date on the pack.';
   if (/flowers/.test(shelf)) return 'Sprinkle with water and keep in the shade.';
   if (/fruits|season|citrus|melons|apples/.test(shelf)) return 'On the table until ripe, then in the fridge.';
-  return 'In the fridge; onions, potatoes and garlic in a dark and airy place.';
+  return 'In the fridge. Onions, potatoes and garlic in a dark, airy place.';
 }

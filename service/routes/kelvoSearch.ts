@@ -42,7 +42,7 @@ export const handlers: Handlers = {
     if (page.number === 1 && recent.length > 0 && items.length > RECENT_AT) {
       const widget = {
         widget_type: 'recent_search_wd' as const,
-        title: 'You looked for',
+        title: 'Recent searches',
         data: { items: recent },
       };
       items.splice(RECENT_AT, 0, { item_type: 'widget', data: widget });

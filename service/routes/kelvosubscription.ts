@@ -67,7 +67,7 @@ function sheet(data: SubscriptionModalData): Refusal {
 function productAsked(id: unknown): ProductItem {
   const product = productOf(id);
   if (!product?.is_subscriptable)
-    throw new Refusal({ message: 'This product cannot be subscribed to.', status_code: 404 });
+    throw new Refusal({ message: 'You cannot subscribe to this product.', status_code: 404 });
   return product;
 }
 
@@ -93,38 +93,39 @@ function activate(call: Call): Answer {
   const body = call.body as Partial<ActivateSubscriptionBody>;
   const product = productAsked(body.prod_id);
   creditAll(customer);
-  if (!customer.partner) throw sheet({ title: 'Not yet', message: "We don't deliver to your address yet." });
+  if (!customer.partner)
+    throw sheet({ title: 'Not available yet', message: "We don't deliver to your address yet." });
   if (!addressIsComplete(customer)) {
-    throw sheet({ message: 'Your flat or house number is missing.', show_address_popup: true });
+    throw sheet({ message: 'Please add your flat or house number.', show_address_popup: true });
   }
   const plan = planFrom(customer, product, { ...body, start_date: body.next_order_date });
   const first = deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
   if (plan.from < first || daysBetween(Date.now(), plan.from) > LATEST_START) {
     throw sheet({
       title: 'Choose another day',
-      message: `We can start between ${dayText(first)} and ${dayText(dayAfter(Date.now(), LATEST_START))}.`,
+      message: `Your first delivery can be between ${dayText(first)} and ${dayText(dayAfter(Date.now(), LATEST_START))}.`,
       buttons: [{ text: 'Choose a day', subs_action_id: action.KEEP_CALENDER_OPEN }],
     });
   }
   if (plan.type === special.CUSTOMID && plan.days.length === 0) {
-    throw sheet({ title: 'No days yet', message: 'Choose at least one day of the week.' });
+    throw sheet({ title: 'Choose your days', message: 'Choose at least one day of the week.' });
   }
   const there = subscriptionTo(customer, product.id);
   const { to_pay = 0 } = estimateOf(customer, product, plan, there !== undefined);
   if (to_pay > 0) {
-    throw sheet({ title: 'Your wallet is short', message: `Add ${money(to_pay)} for the first week.` });
+    throw sheet({ title: 'Low wallet balance', message: `Add ${money(to_pay)} to cover the first week.` });
   }
   if (there) consent(there, call, action.PARTIAL_CANCELLATION_AND_ACTIVATE);
   const subscription = subscribe(customer, product, plan);
   return {
-    title: there ? 'Subscription changed' : 'Subscribed',
-    body: `Next delivery on <b>${dayText(subscription.from)}</b>`,
+    title: there ? 'Subscription updated' : 'Subscribed',
+    body: `Next delivery on <strong>${dayText(subscription.from)}</strong>`,
     product_info: {
       small_image_id: product.small_image_id,
       name: product.name,
       starting_from: dayText(subscription.from),
       quantity_text: 'Quantity',
-      quantity: plan.type === special.CUSTOMID ? 'As you chose for each day' : packsText(plan.quantity),
+      quantity: plan.type === special.CUSTOMID ? 'Different for each day' : packsText(plan.quantity),
       plan_type: typeText(plan.type),
     },
     show_pref: true,
@@ -140,7 +141,7 @@ function pause(call: Call): Answer {
   if (!(from >= tomorrow && to >= from) || daysBetween(from, to) >= LONGEST_PAUSE) {
     throw sheet({
       title: 'Choose other days',
-      message: `A pause starts tomorrow at the earliest, and lasts ${LONGEST_PAUSE} days at most.`,
+      message: `You can pause from tomorrow on, for up to ${LONGEST_PAUSE} days.`,
     });
   }
   if (from === tomorrow) {
@@ -153,13 +154,13 @@ function pause(call: Call): Answer {
     subscription.changed.set(slotOf(from), 0);
     return {
       title: 'Skipped',
-      body: `Nothing comes on <b>${dayText(from)}</b>`,
+      body: `No delivery on <strong>${dayText(from)}</strong>`,
     } satisfies SubscriptionAnswer;
   }
   subscription.holiday = { from, to };
   return {
     title: 'Paused',
-    body: `Nothing comes from <b>${dayText(from)}</b> to <b>${dayText(to)}</b>`,
+    body: `No deliveries from <strong>${dayText(from)}</strong> to <strong>${dayText(to)}</strong>`,
   } satisfies SubscriptionAnswer;
 }
 
@@ -175,16 +176,16 @@ export const handlers: Handlers = {
       tnc_details: {
         tnc_text: 'Good to know',
         tnc_list: [
-          'Each delivery is paid from your wallet when it is packed.',
-          'Skip a day, pause or end it whenever you like.',
-          'The price of a pack stays as it is for a month.',
+          'You pay for each delivery from your wallet when it is packed.',
+          'Skip a day, pause or end it anytime.',
+          'The price stays the same for a month.',
         ],
       },
       show_address_popup: Boolean(customer.partner) && !addressIsComplete(customer),
       unservicable: !customer.partner,
       ...(!customer.partner && {
         message: {
-          headerText: 'Not yet',
+          headerText: 'Not available yet',
           text: "We don't deliver to your address yet.",
           btnText: 'Go back',
         },
@@ -219,7 +220,7 @@ export const handlers: Handlers = {
     return {
       recharge_info: {
         show_recharge_banner: missing > 0,
-        recharge_txt: `Your wallet lacks ${money(missing)} for the coming week`,
+        recharge_txt: `Add ${money(missing)} to cover the coming week`,
         recharge_btn_txt: 'Recharge',
         to_pay: Math.max(0, missing),
       },
@@ -234,19 +235,19 @@ export const handlers: Handlers = {
     const day = timeOfSlot(call.body.n_slot_id);
     const packs = Math.floor(Number(call.body.quantity));
     if (!(packs >= 1 && packs <= (product.max_quant_limit ?? 10)) || day !== nextDelivery(subscription)) {
-      throw sheet({ title: 'That does not work', message: 'Please choose again for your next delivery.' });
+      throw sheet({ title: 'Please try again', message: 'Choose the packs for your next delivery again.' });
     }
     const more = (packs - coming(subscription, day)) * packPrice(product);
     if (more > spendable(customer)) {
       throw sheet({
-        title: 'Your wallet is short',
+        title: 'Low wallet balance',
         message: `Add ${money(more - spendable(customer))} first.`,
       });
     }
     changed.set(slotOf(day), packs);
     return {
-      title: 'Changed',
-      body: `<b>${packsText(packs)}</b> come on ${dayText(day)}`,
+      title: 'Updated',
+      body: `<strong>${packsText(packs)}</strong> on ${dayText(day)}`,
     } satisfies SubscriptionAnswer;
   },
 
@@ -260,7 +261,7 @@ export const handlers: Handlers = {
         end_slot: slotOf(holiday.to),
         holiday_paused_str: `Paused from ${dayText(holiday.from)} to ${dayText(holiday.to)}`,
       }),
-      range_message: `A pause lasts ${LONGEST_PAUSE} days at most`,
+      range_message: `You can pause for up to ${LONGEST_PAUSE} days`,
       curr_date: isoDay(tomorrow),
       min_date: slotOf(tomorrow),
       max_date: slotOf(dayAfter(tomorrow, 90)),
@@ -273,7 +274,7 @@ export const handlers: Handlers = {
   'POST kelvosubscription/resume/v1/': (call) => {
     const subscription = subscriptionAsked(call, call.body.subs_item_id);
     if (!addressIsComplete(signedIn(call))) {
-      throw sheet({ message: 'Your flat or house number is missing.', show_address_popup: true });
+      throw sheet({ message: 'Please add your flat or house number.', show_address_popup: true });
     }
     if (call.body.is_quick_selection) {
       const next = nextDelivery(subscription);
@@ -282,7 +283,7 @@ export const handlers: Handlers = {
     const next = nextDelivery(subscription);
     return {
       title: 'Resumed',
-      body: next ? `Next delivery on <b>${dayText(next)}</b>` : '',
+      body: next ? `Next delivery on <strong>${dayText(next)}</strong>` : '',
     } satisfies SubscriptionAnswer;
   },
 
@@ -292,7 +293,7 @@ export const handlers: Handlers = {
     unsubscribe(signedIn(call), subscription);
     return {
       title: 'Subscription ended',
-      body: `${subscription.product.name} will not come by itself any more.`,
+      body: `We will no longer deliver ${subscription.product.name} automatically.`,
     } satisfies SubscriptionAnswer;
   },
 };

@@ -1,4 +1,5 @@
 // The page of the daily membership, buying it, its ledger, and ending it.
+
 import { actionIdValue } from '../../src/core/AppConstants.ts';
 import {
   type CancelMembershipPreview,
@@ -12,7 +13,7 @@ import {
   WALLET_TOO_LOW,
 } from '../../src/core/records/membership.ts';
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { DAY, dateText } from '../world/days.ts';
+import { DAY, dateText, hourText } from '../world/days.ts';
 import {
   endMembership,
   isMember,
@@ -45,9 +46,9 @@ function planView(plan: Plan, chosen: number): MembershipPlan {
     pay_only_image: 'plan_price.webp',
     pay_only_text: `${name} for only`,
     benefit_details_img: 'plan_basket.webp',
-    benefit_details: `<b>${share}</b> of vegetables free, every day`,
+    benefit_details: `<strong>${share}</strong> of vegetables free, every day`,
     cashback_img: 'plan_delivery.webp',
-    cashback_details: '<b>No minimum order</b>, whenever you need something',
+    cashback_details: '<strong>No minimum order</strong>, whenever you need something',
     items_header: 'Free for you every day',
     items_text: `Choose up to ${share} a day`,
     items: memberProducts.map(({ name: product, pack_qt, small_image_id, strike_through_price }) => ({
@@ -62,11 +63,11 @@ function planView(plan: Plan, chosen: number): MembershipPlan {
       heading: 'Start your membership?',
       show_image: true,
       plan_img: 'plan_card.webp',
-      text: `${money(price)} are paid from your cash wallet.`,
+      text: `${money(price)} will be paid from your cash wallet.`,
       buttons: [{ text: 'Not now' }, { text: 'Confirm' }],
     },
-    validity_text: `for <b>${days} days</b>`,
-    text: '<b>Daily membership</b>',
+    validity_text: `for <strong>${days} days</strong>`,
+    text: '<strong>Daily membership</strong>',
   };
 }
 
@@ -109,10 +110,26 @@ function detailsFor(customer: Customer | undefined, card: number): MembershipDet
       section_id: componentIDs.ADDITIONALBENIFIT,
       heading_image: 'heading_more.webp',
       benefits_list: [
-        { img: 'benefit_fresh.webp', bow_img: 'bow.webp', text: 'Harvested <b>the evening before</b>' },
-        { img: 'benefit_early.webp', bow_img: 'bow.webp', text: 'At your door <b>by 8 am</b>' },
-        { img: 'benefit_refund.webp', bow_img: 'bow.webp', text: '<b>Days you miss</b> are paid back' },
-        { img: 'benefit_family.webp', bow_img: 'bow.webp', text: 'Enough for <b>a family of three</b>' },
+        {
+          img: 'benefit_fresh.webp',
+          bow_img: 'bow.webp',
+          text: 'Harvested <strong>the evening before</strong>',
+        },
+        {
+          img: 'benefit_early.webp',
+          bow_img: 'bow.webp',
+          text: `At your door <strong>by ${hourText(8)}</strong>`,
+        },
+        {
+          img: 'benefit_refund.webp',
+          bow_img: 'bow.webp',
+          text: '<strong>Unused days</strong> are refunded',
+        },
+        {
+          img: 'benefit_family.webp',
+          bow_img: 'bow.webp',
+          text: 'Enough for <strong>a family of three</strong>',
+        },
       ],
     },
     {
@@ -131,8 +148,8 @@ function detailsFor(customer: Customer | undefined, card: number): MembershipDet
       dropdown: true,
       tnc_list: [
         `Up to ${share} of the products marked as free, each day until midnight.`,
-        'What you do not take on a day does not move to the next.',
-        'You can end your membership any day: the days left are paid back to your cash wallet.',
+        'Unused items do not carry over to the next day.',
+        'You can end your membership anytime. We refund the remaining days to your cash wallet.',
       ],
     },
   ];
@@ -164,8 +181,9 @@ function activate(call: Call): Answer {
   const plan = planOf(call.body.plan_id);
   const refuse = (developer_message: string, more: MembershipActivation['error'] = {}) =>
     new Refusal({ message: developer_message, developer_message, ...more });
-  if (!plan) throw refuse('This plan is not offered any more.');
-  if (isMember(customer) && membershipOf(customer)?.renewal) throw refuse('Your renewal is already paid.');
+  if (!plan) throw refuse('This plan is no longer available.');
+  if (isMember(customer) && membershipOf(customer)?.renewal)
+    throw refuse('You have already renewed your membership.');
   const missing = plan.price - balance(customer, 'cash');
   if (missing > 0) {
     const data: MembershipToPay = {
@@ -173,12 +191,12 @@ function activate(call: Call): Answer {
       membership_plan_amount: plan.price,
       plan_name: plan.name,
       payment_details: [
-        { heading: `Daily membership, ${plan.name}`, price: `<b>${money(plan.price)}</b>` },
+        { heading: `Daily membership, ${plan.name}`, price: `<strong>${money(plan.price)}</strong>` },
         { heading: 'From your wallet', price: `−${money(balance(customer, 'cash'))}` },
-        { heading: '<b>To pay</b>', price: `<b>${money(missing)}</b>` },
+        { heading: '<strong>To pay</strong>', price: `<strong>${money(missing)}</strong>` },
       ],
     };
-    throw refuse('Your wallet is short.', { developer_code: WALLET_TOO_LOW, data });
+    throw refuse('Low wallet balance', { developer_code: WALLET_TOO_LOW, data });
   }
   startMembership(customer, plan);
   return {};
@@ -190,11 +208,11 @@ function ledgerOf(membership: Membership | undefined): MembershipLedgerData {
     lumeno: 'lumeno.webp',
     heading_new: 'Your free produce',
     activity_text: 'Activity',
-    expiry_date_text: 'Good until',
+    expiry_date_text: 'Valid till',
     ledgers: membership && [
       ...membership.taken
         .map(({ at, grams, orderId }) => ({
-          reason: grams > 0 ? `${grams} g taken` : `${-grams} g given back`,
+          reason: grams > 0 ? `${grams} g taken` : `${-grams} g returned`,
           expiry_date: day(at),
           activity_date: day(at),
           ...(orderId && { additional_info: `Order ${orderId}` }),
@@ -226,8 +244,8 @@ export const handlers: Handlers = {
     const { paid, daysLeft, amount } = refundOf(membership);
     const data: CancelMembershipPreview = {
       heading: 'End your membership?',
-      sub_heading: 'Your free vegetables end today.',
-      refund_text: 'This comes back to your cash wallet',
+      sub_heading: 'You will not get free vegetables from today.',
+      refund_text: 'Refund to your cash wallet',
       amount_paid_text: 'Paid',
       amount_paid: money(paid),
       days_remaining_text: 'Days left',
@@ -244,9 +262,9 @@ export const handlers: Handlers = {
     const customer = signedIn(call);
     const asked = membershipOf(customer)?.id === Number(call.body.membership_mapping_id);
     const refund = asked ? endMembership(customer) : undefined;
-    if (!refund) throw new Refusal({ message: 'This membership has ended already.' });
+    if (!refund) throw new Refusal({ message: 'This membership has already ended.' });
     return {
-      data: { response_text: `Your membership has ended. ${money(refund.amount)} are back in your wallet.` },
+      data: { response_text: `Your membership has ended. ${money(refund.amount)} refunded to your wallet.` },
     };
   },
 };

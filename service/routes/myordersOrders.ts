@@ -18,7 +18,7 @@ import { noteSearch } from '../world/shop/recentSearches.ts';
 
 function orderAsked(call: Call, id: unknown): Order {
   const order = orderOf(signedIn(call), id);
-  if (!order) throw new Refusal({ message: 'We cannot find this order.', code: 4040 });
+  if (!order) throw new Refusal({ message: 'We could not find this order.', code: 4040 });
   return order;
 }
 
@@ -37,7 +37,7 @@ function questionAbout(order: Order): RatingData {
     issues: [
       { id: 1, text: 'Came late' },
       { id: 2, text: 'Left it at the wrong place' },
-      { id: 3, text: 'Was not friendly' },
+      { id: 3, text: 'Was not polite' },
       { id: 6, text: 'Something else' },
     ],
     textbox_limit: 150,
@@ -46,8 +46,8 @@ function questionAbout(order: Order): RatingData {
     ...(oneCard && {
       one_card_view: true,
       questions: [
-        { id: 0, text: 'Did the order come on time?', options: ['Yes', 'No'] },
-        { id: 1, text: 'Was it brought to your door?', options: ['Yes', 'No'] },
+        { id: 0, text: 'Was your order on time?', options: ['Yes', 'No'] },
+        { id: 1, text: 'Was it delivered to your door?', options: ['Yes', 'No'] },
       ],
     }),
   };
@@ -71,7 +71,7 @@ function questionAbout(order: Order): RatingData {
     {
       ...card,
       popup_name: 'overall',
-      heading: 'Would you tell your neighbours about us?',
+      heading: 'Would you recommend us to your neighbours?',
       rating: [1, 2, 3, 4, 5],
     },
   ];
@@ -82,7 +82,7 @@ function questionAbout(order: Order): RatingData {
     order_details: `Order ${order.id}`,
     delivery_details: `Delivered on ${dayText(order.arrivesAt)}`,
     weight_refund_show: refund > 0,
-    weight_refund_text: 'Refund for lighter products',
+    weight_refund_text: 'Refund for lower weight',
     weight_refund_amout: `₹${refund}`,
     Rating_list: oneCard ? [partner] : cards,
   };
@@ -103,8 +103,8 @@ export const handlers: Handlers = {
     const order = orderAsked(call, call.params.id);
     if (cancelOrder(signedIn(call), order)) return {};
     const message = order.cancelledAt
-      ? 'This order is cancelled already.'
-      : 'Our partner is already on the way. This order cannot be cancelled any more.';
+      ? 'This order is already cancelled.'
+      : 'This order is already on its way and can no longer be cancelled.';
     throw new Refusal({ message });
   },
 
@@ -120,7 +120,7 @@ export const handlers: Handlers = {
   'GET myorders/consumer/order/invoice/new/v1': (call) => {
     const order = orderAsked(call, call.query.order_id);
     if (stageOf(order) !== 'delivered')
-      throw new Refusal({ message: 'The invoice comes with the delivery.' });
+      throw new Refusal({ message: 'Your invoice will be ready once the order is delivered.' });
     return { data: invoiceName(order, call.query.invoice_type), message: 'Your invoice is saved.' };
   },
 
@@ -132,7 +132,7 @@ export const handlers: Handlers = {
   'POST myorders/consumer/total/order/rating/v3': (call) => {
     const order = orderAsked(call, call.body.order_id);
     if (stageOf(order) !== 'delivered')
-      throw new Refusal({ message: 'You can rate an order once it is there.' });
+      throw new Refusal({ message: 'You can rate an order once it is delivered.' });
     rateOrder(order, call.body as Partial<OrderRatingBody>);
     return {};
   },
@@ -144,7 +144,7 @@ export const handlers: Handlers = {
   'GET myorders/consumer/generate/cart/v2/:id': (call) => {
     const customer = signedIn(call);
     const data = productsOfCart(customer, call.params.id ?? '');
-    if (!data) throw new Refusal({ message: 'This cart does not exist any more.', code: 4040 });
+    if (!data) throw new Refusal({ message: 'This cart is no longer available.', code: 4040 });
     return { data, user_context: signIn(customer), is_new: false };
   },
 
@@ -156,7 +156,7 @@ export const handlers: Handlers = {
   },
 
   'GET myorders/consumer/share/messages/v1/': (call) => ({
-    flash_share_msg: 'Farm-fresh deals, only until midnight! Have a look: ',
+    flash_share_msg: 'Farm-fresh deals, only till midnight! Take a look: ',
     flash_deeplink: wholeAddress(call, ''),
   }),
 };

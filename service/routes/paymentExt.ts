@@ -107,13 +107,13 @@ export const handlers: Handlers = {
         end_color: '#FFB800',
         marketing_banner: 'reward_banner.webp',
         thumbnail: 'reward_film.webp',
-        video_link: 'banana',
+        video_link: 'kitchen',
       },
       ...(next && {
         reward_expiry_info: {
           big_string: `₹${next.left}`,
-          small_string: 'end soon',
-          string_2: `Use them until ${dateText((next.movement.expires ?? 0) - DAY)}`,
+          small_string: 'expiring soon',
+          string_2: `Use it by ${dateText((next.movement.expires ?? 0) - DAY)}`,
         },
       }),
     };
@@ -158,8 +158,8 @@ export const handlers: Handlers = {
         light_title: 'and how to use it',
         bullet_points: [
           { line: 'Products with a yellow price can be paid partly with reward money.', is_bold: false },
-          { line: 'It is taken off by itself when you order.', is_bold: true },
-          ...(many ? [{ line: 'It ends 30 days after you got it.', is_bold: false }] : []),
+          { line: 'It is used automatically when you order.', is_bold: true },
+          ...(many ? [{ line: 'It expires 30 days after you get it.', is_bold: false }] : []),
         ],
         ...(many && { image_link: contentAddress(call, 'images/reward_example.webp') }),
       },

@@ -1,9 +1,10 @@
 // The cart, priced, and the order.
+
 import type { CartSummary, CartValidationResponse, ReferralEarnings } from '../../src/core/records/cart.ts';
 import type { ConfirmCheckout, PlacedOrderPart } from '../../src/core/records/order.ts';
 import type { WeightRefundLine } from '../../src/core/records/wallet.ts';
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { dayText } from '../world/days.ts';
+import { dayText, onDayText } from '../world/days.ts';
 import { rechargeVerdict } from '../world/money/offers.ts';
 import { type CartRequest, priceCart } from '../world/orders/carts.ts';
 import { EARNINGS, type Problem, problemOf } from '../world/orders/cartsProblems.ts';
@@ -46,9 +47,9 @@ function checkCart(call: Call): Answer {
 
 function earningsOf(customer: Customer): ReferralEarnings {
   return {
-    heading: 'Your neighbours say thank you!',
-    sub_heading: 'They joined with your code',
-    savings_text: 'This is free with your order',
+    heading: 'Your neighbours have joined!',
+    sub_heading: 'They signed up with your code',
+    savings_text: 'Free with your order',
     clock_icon: 'rne/clock.svg',
     savings_list: earnedItems(customer).map(
       ({ name, pack_qt, small_image_id, strike_through_price, referral_expiry_date }) => ({
@@ -68,7 +69,7 @@ function order(call: Call): Answer {
   const customer = signedIn(call);
   const request = call.body as CartRequest;
   const cartId = String(request.cart_id ?? '');
-  if (!cartId) throw new Refusal({ message: 'Please open your cart again to order.', code: 5016 });
+  if (!cartId) throw new Refusal({ message: 'Please open your cart again to place your order.', code: 5016 });
   const existing = comingValue(customer);
   const cart = priceCart(customer, request, { ordering: true, existing });
   const problem = problemOf(customer, request, cart, { ordering: true, existing });
@@ -93,9 +94,9 @@ function order(call: Call): Answer {
       is_merged_order: existing > 0,
       agent_id: customer.partner?.id ?? 0,
       zone_polygon_id: customer.partner?.zonePolygonId ?? 0,
-      confirmation_header: `Thank you, ${customer.name.split(' ')[0] || 'and enjoy'}!`,
+      confirmation_header: 'Order confirmed',
       delivery_header:
-        placed.length > 1 ? 'Your order comes in two deliveries' : 'Your order is on its way to you',
+        placed.length > 1 ? 'Arriving in two deliveries' : `Arriving ${onDayText(placed[0]!.arrivesAt)}`,
       total_saving_order_texts: savingTexts(cart.lines, cart.verdict.applied),
       playstore_redirect: false,
     },
@@ -137,7 +138,7 @@ export const handlers: Handlers = {
   'POST spa/consumer/searched/products/v1/': ({ body }) => {
     if (!String(body.message ?? '').trim())
       throw new Refusal({ message: 'Please tell us what you are looking for.' });
-    return { message: 'Thank you! We will try to bring it to the shop.' };
+    return { message: 'Thank you! We will try to stock it.' };
   },
 
   'GET spa/consumer/weight_refund/ledger/v1/': (call) => {

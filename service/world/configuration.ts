@@ -11,9 +11,9 @@ export const loginData: LoginData = {
   login_txt: 'Log in or sign up',
   otp_text: {
     otp_header: 'Verify your number',
-    otp_sent_msg: 'We have sent a 4-digit OTP to',
-    otp_resend_msg: 'You can ask for a new OTP in',
-    resend_txt: "Didn't get the OTP? Get it again by",
+    otp_sent_msg: 'Enter the 4-digit OTP sent to',
+    otp_resend_msg: 'Resend OTP in',
+    resend_txt: "Didn't get the OTP? Resend it by",
   },
   image_bottem_text: { txt1: 'By continuing, you accept our', txt2: 'Terms & Conditions' },
   referral_text: {
@@ -25,10 +25,10 @@ export const loginData: LoginData = {
   },
   location_text: {
     loc_header: 'Delivery location',
-    loc_msg: 'Tell us where you live, and see what we can bring to your door tomorrow morning',
+    loc_msg: 'Choose your location to see what we can deliver tomorrow morning',
     current_loc: 'Use my current location',
     loc_txt: 'Search for my location',
-    loc_footer: 'We use your location only to find who delivers near you',
+    loc_footer: 'We use your location only to find a delivery partner near you',
   },
 };
 
@@ -45,19 +45,19 @@ const commonConstant: CommonConstant = {
   placeholder: 'Search fruits and vegetables',
   searchTextLimit: 50,
   popup_header: 'What are you looking for?',
-  popup_text: 'Tell us what you could not find. We will try to bring it to the shop.',
-  placeholder_text: 'For example: raw jackfruit, 500 g',
+  popup_text: "Tell us what you couldn't find, and we will try to stock it.",
+  placeholder_text: 'For example, raw jackfruit',
   err_text: 'Please tell us what you are looking for',
   header_text: 'Can’t find what you are looking for?',
   btn_text: 'Suggest it to us',
 
   UpdateGoogleMapLocation: 'Choose delivery location',
-  address_updated_successfully: 'Address updated. Your orders will come to your new address.',
+  address_updated_successfully: 'Address updated. We will deliver to your new address.',
   zoom_level: 0.01422,
 
   cartTxt: 'My cart',
   minimumAmountText: 'Please add at least ₹1',
-  paymentCancelByUser: 'You cancelled the payment. No money was taken.',
+  paymentCancelByUser: 'Payment cancelled. No money was deducted.',
   askForPayCancel: 'Do you want to cancel this payment?',
   webviewPayment: 'Go back',
 
@@ -66,7 +66,7 @@ const commonConstant: CommonConstant = {
   orderHistoryTxt: 'My orders',
   edit: 'Edit',
   order_not_placed_text: 'No orders yet',
-  empty_section_text: 'Once you place an order, you can follow it here.',
+  empty_section_text: 'Your orders will show up here.',
   cta_text: 'Start shopping',
   rate_items: 'Rate items',
   rate_item: 'Rate item',
@@ -123,7 +123,7 @@ export const appConfig: AppConfig = {
   show_aov_strip: true,
   rewad_low_balance: {
     title: 'Your reward money has run out',
-    desc: 'Recharge your wallet now, and keep saving up to 15% more on every order',
+    desc: 'Recharge your wallet to save up to 15% more on every order',
     action_details: { banner_action_id: actionIdValue.CASH_WALLET },
   },
 };
@@ -131,7 +131,7 @@ export const appConfig: AppConfig = {
 /** What Home explains to a new customer. */
 export const tooltip = {
   wallet_heading: 'This is your wallet',
-  signup_bonus_txt: 'Recharge once, and pay for every order with one tap.',
-  delivery_txt: 'Order till midnight, and find everything at your door tomorrow morning.',
+  signup_bonus_txt: 'Recharge once and pay for every order with one tap.',
+  delivery_txt: 'Order by midnight and get it tomorrow morning.',
   confirm_text: 'Got it',
 };

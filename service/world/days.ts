@@ -34,9 +34,12 @@ export const hourOf = (time: number): number => indian(time).getUTCHours();
 /** YYYY-MM-DD */
 export const isoDay = (time: number): string => indian(time).toISOString().slice(0, 10);
 
+/** Days and hours stay on one line. After a dash it takes a joiner too: an unbreakable blank alone would let it break. */
+const unbroken = (text: string): string => text.replace(/\s/g, '\u00a0').replace('–', '–\u2060');
+
 function written(parts: Intl.DateTimeFormatOptions): (time: number) => string {
   const format = new Intl.DateTimeFormat('en-IN', { timeZone: 'Asia/Kolkata', ...parts });
-  return (time) => format.format(time);
+  return (time) => unbroken(format.format(time));
 }
 
 /** "5 Mar 2027" */
@@ -45,10 +48,24 @@ export const dateText = written({ day: 'numeric', month: 'short', year: 'numeric
 export const dayText = written({ weekday: 'short', day: 'numeric', month: 'short' });
 /** "March 2027" */
 export const monthText = written({ month: 'long', year: 'numeric' });
-/** "6:05 pm" */
-export const timeText = written({ hour: 'numeric', minute: '2-digit', hour12: true });
+const clock = written({ hour: 'numeric', minute: '2-digit', hour12: true });
+/** "6:05 PM" */
+export const timeText = (time: number): string => clock(time).toUpperCase();
+
+/** "6 PM" */
+export const hourText = (hour: number): string => unbroken(`${hour % 12 || 12} ${hour < 12 ? 'AM' : 'PM'}`);
+/** "6 AM – 8 AM" */
+export const hoursText = (from: number, to: number): string =>
+  unbroken(`${hourText(from)} – ${hourText(to)}`);
+
+const nearDays = ['Today', 'Tomorrow', 'Day after tomorrow'];
 
 /** "Today", "Tomorrow", "Day after tomorrow", else the day itself. */
 export function nearDayText(time: number, now = Date.now()): string {
-  return ['Today', 'Tomorrow', 'Day after tomorrow'][daysBetween(now, time)] ?? dayText(time);
+  return nearDays[daysBetween(now, time)] ?? dayText(time);
+}
+
+/** The same within a sentence: "tomorrow", "on Fri, 5 Mar". */
+export function onDayText(time: number, now = Date.now()): string {
+  return nearDays[daysBetween(now, time)]?.toLowerCase() ?? `on ${dayText(time)}`;
 }

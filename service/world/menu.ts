@@ -10,7 +10,7 @@ const help: DrawerItem = {
   id: item.HELP_CENTRE,
   icon: 'menu_help.svg',
   title: 'Help Centre',
-  sub_title: 'Orders, refunds and everything else',
+  sub_title: 'Orders, refunds and more',
 };
 const areas: DrawerItem = { id: item.SERVICEABLE_AREA, icon: 'menu_areas.svg', title: 'Where we deliver' };
 
@@ -37,7 +37,7 @@ export function menuOf(customer: Customer | undefined, picture: (name: string) =
       hamburger_data: guestMenu,
       header_data: {
         title: 'Kelvo',
-        heading: 'Farm-fresh, at your door every morning',
+        heading: 'Farm-fresh every morning',
         user_ico_img: 'menu_user.svg',
         pricing_zone_id: pricingZoneOf(undefined),
         is_mmi_enabled: Boolean(scenario.now.mapmyIndia),
@@ -64,9 +64,13 @@ export function menuOf(customer: Customer | undefined, picture: (name: string) =
             id: item.MY_MEMBERSHIP,
             icon: 'menu_membership.svg',
             title: 'Daily membership',
-            sub_title: isMember(customer) ? 'Active' : 'Free fruits and vegetables, every day',
-            right_icon: 'know_how_.json',
-            right_icon_type: 2,
+            ...(isMember(customer)
+              ? { sub_title: 'Active' }
+              : {
+                  sub_title: 'Free fruits and vegetables, every day',
+                  right_icon: 'know_how_.json',
+                  right_icon_type: 2,
+                }),
           },
           {
             id: item.REFER_AND_EARN,
@@ -89,7 +93,7 @@ export function menuOf(customer: Customer | undefined, picture: (name: string) =
             id: item.DELIVERY_PARTNER,
             icon: 'menu_partner.svg',
             title: 'Delivery partner',
-            sub_title: partner?.shopName ?? 'Nobody delivers to you yet',
+            sub_title: partner?.shopName ?? 'Not assigned yet',
           },
           areas,
         ],

@@ -1,6 +1,8 @@
 // The home feed, page by page, in the order in which a customer walks through the shop.
+
 import { actionIdValue } from '../../../src/core/AppConstants.ts';
 import type { BannerElement } from '../../../src/core/records/feed.ts';
+import { hourText } from '../days.ts';
 import { categories } from '../shop/catalogue.ts';
 import { OFFERS } from '../shop/catalogueCollections.ts';
 import { flashDeals } from './flashDeals.ts';
@@ -64,7 +66,7 @@ const today: Page = (reader) => [
   ...flashDeals(reader.customer),
   {
     widget_type: 'cat_prod_wd',
-    ...heading('Fresh this morning', 'In the field last evening, at your door by 8'),
+    ...heading('Fresh every morning', `Picked in the evening, at your door by ${hourText(8)}`),
     ...seeAll('everyday'),
     data: {
       items: from(reader, 'everyday').slice(0, 10),
@@ -94,7 +96,7 @@ const today: Page = (reader) => [
   },
   {
     widget_type: 'cat_prod_wd',
-    ...heading('Pay partly with reward money'),
+    ...heading('Use your reward money'),
     show_see_more: true,
     bg_color_1: '#FFF9D9',
     bg_color_2: '#FFFFFF',
@@ -119,7 +121,7 @@ const kitchen: Page = (reader) => [
       items: [
         tile('strip-coconut', 'Coconut water', shelf('daily-fruits')),
         tile('strip-halwa', 'Halwa season', shelf('roots')),
-        tile('strip-milk', 'Milk, by itself', subscription(5010)),
+        tile('strip-milk', 'Milk every morning', subscription(5010)),
       ],
       info: loop,
     },
@@ -142,7 +144,7 @@ const kitchen: Page = (reader) => [
   },
   {
     widget_type: 'subscription_wd',
-    ...heading('Every morning, by itself', 'Pause whenever you like'),
+    ...heading('Delivered every morning', 'Pause anytime'),
     show_see_more: true,
     bg_color_1: '#EAF3FF',
     bg_color_2: '#FFFFFF',
@@ -177,7 +179,7 @@ const kitchen: Page = (reader) => [
   },
   {
     widget_type: 'medium_prod_wd',
-    ...heading('Breakfast, settled'),
+    ...heading('Breakfast, sorted'),
     ...seeAll('breakfast'),
     data: { items: drawn(reader, 'medium', 5010, 5110, 5120, 5020, 5130), info: { action: 'category' } },
   },
@@ -207,7 +209,7 @@ const kitchen: Page = (reader) => [
   },
   {
     widget_type: '4_mix_wd',
-    ...heading('Corners of the shop'),
+    ...heading('More to explore'),
     data: {
       items: [
         tile('corner-breakfast', 'Breakfast', miniFeed(BREAKFAST)),
@@ -252,7 +254,7 @@ const beyond: Page = (reader) => [
   },
   {
     widget_type: 'mix_random_wd',
-    ...heading('From where it grows best', 'The country is a garden'),
+    ...heading('From where it grows best'),
     data: { items: regions },
   },
   {
@@ -273,12 +275,12 @@ const beyond: Page = (reader) => [
   },
   {
     widget_type: 'cat_prod_wd',
-    ...heading('Comes one day later', 'It has a longer way to you'),
+    ...heading('Delivered a day later', 'These travel a little farther'),
     data: { items: these(reader, 4110, 4050, 4130), info: { action: '' } },
   },
   {
     widget_type: 'image_carousal_wd',
-    ...heading('Our word'),
+    ...heading('Our promise'),
     content_width: 2,
     content_height: 1,
     bg_color_1: '#E6F8F1',
@@ -294,7 +296,7 @@ const beyond: Page = (reader) => [
   },
   {
     widget_type: 'videos_wd',
-    ...heading('The grower of the week'),
+    ...heading('Farmer of the week'),
     data: { items: filmed(reader, 3510), info: filmStrip },
   },
   {
@@ -303,7 +305,7 @@ const beyond: Page = (reader) => [
   },
   {
     widget_type: 'videos_wd',
-    ...heading('Three that children like'),
+    ...heading('Kids love these'),
     show_see_more: true,
     data: { items: filmed(reader, 3010, 3510, 1010), info: filmStrip },
   },
@@ -343,7 +345,7 @@ const filmStrip = {
   prod_img_bg_color: '#FFFFFF',
   icon_image_id: 'farm.webp',
   harvest_header_text1: 'Straight from the farm',
-  harvest_header_text2: 'filmed by the growers',
+  harvest_header_text2: 'filmed by our farmers',
 };
 
 export const homePages: readonly Page[] = [today, kitchen, beyond];

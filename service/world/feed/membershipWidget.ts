@@ -49,7 +49,7 @@ function infoFor(customer: Customer | undefined): MembershipWidgetInfo {
     return {
       activate_btn_text: 'Know how',
       is_show_close_btn: true,
-      close_btn_click_text: 'We keep your free produce for later. ',
+      close_btn_click_text: 'You can join anytime. ',
     };
   }
   if (!isMember(customer)) {
@@ -70,7 +70,7 @@ function infoFor(customer: Customer | undefined): MembershipWidgetInfo {
     // Who has taken nothing today may still change their mind, from the second day on.
     is_show_refund: taken === 0 && membership.from < dayAfter(Date.now()),
     ...(taken >= DAILY_GRAMS && {
-      membership_ext_msg: 'You have taken all of today’s free produce. There is more at midnight.',
+      membership_ext_msg: 'You have used all your free items for today. You get more after midnight.',
       warning_icon: 'warning.webp',
     }),
   };

@@ -49,7 +49,7 @@ const salad: MiniFeed = {
       },
       {
         widget_type: 'cat_prod_wd',
-        ...heading('What makes it a meal', 'Fat, salt and a little sweetness'),
+        ...heading('Make it a meal', 'Something creamy, something crunchy'),
         show_see_more: true,
         data: {
           items: these(reader, 4110, 5020, 5040, 4050, 3060, 5140),
@@ -78,7 +78,7 @@ export const regions = [
 ];
 
 const breakfast: MiniFeed = {
-  name: 'Breakfast, settled',
+  name: 'Breakfast, sorted',
   header: 'header-breakfast.webp',
   pages: [
     (reader) => [

@@ -31,7 +31,7 @@ export function answer(
   };
 }
 
-/** The name that analytics knows a widget by: "cat_prod_fresh_this_morning". */
+/** The name that analytics knows a widget by: "cat_prod_fresh_every_morning". */
 function tagOf({ widget_type, title = '' }: FeedWidget): string {
   const words = `${widget_type.replace(/_wd$/, '')} ${title.replace(/\.webp$/, '')}`;
   return words.trim().toLowerCase().replace(/\W+/g, '_');

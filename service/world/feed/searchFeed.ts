@@ -13,7 +13,7 @@ const first: Page = (reader) => {
       ? [
           {
             widget_type: 'recent_search_wd' as const,
-            title: 'You looked for',
+            title: 'Recent searches',
             bottom_padding: 16,
             data: { items: recent, info: { show_clear_button: true } },
           },
@@ -21,7 +21,7 @@ const first: Page = (reader) => {
       : []),
     {
       widget_type: '6_mix_wd',
-      ...heading('Often looked for'),
+      ...heading('Popular searches'),
       data: {
         items: [
           tile('cook-pav-bhaji', 'Daily sabzi', shelf('everyday')),
@@ -35,7 +35,7 @@ const first: Page = (reader) => {
     },
     {
       widget_type: 'cat_prod_wd',
-      ...heading('Most wanted today'),
+      ...heading('Bestsellers today'),
       ...seeAll('everyday'),
       data: {
         items: these(reader, 1010, 1020, 1030, 3010, 2110, 5010, 1080, 3060),

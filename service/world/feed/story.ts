@@ -1,5 +1,7 @@
 // The brand story behind the tile at the top of Home.
+
 import type { UspPage } from '../../../src/core/records/feed.ts';
+import { hourText } from '../days.ts';
 
 export const story: UspPage = {
   header_text: 'Our promise',
@@ -8,38 +10,38 @@ export const story: UspPage = {
   content_list: [
     {
       image: 'story-harvest.webp',
-      text: '5 pm',
+      text: hourText(17),
       text_color: '#1D4A16',
       title: 'Picked',
       sub_title: 'In the cool of the evening, so that it keeps for days.',
     },
     {
       image: 'story-lab.webp',
-      text: '9 pm',
+      text: hourText(21),
       text_color: '#1D4A16',
       title: 'Tested',
-      sub_title: 'For 250 residues, batch by batch. What fails stays there.',
+      sub_title: 'For 250 residues, batch by batch. What fails never leaves the lab.',
     },
     {
       image: 'story-order.webp',
-      text: '12 am',
+      text: hourText(0),
       text_color: '#1D4A16',
       title: 'Ordered',
       sub_title: 'Until midnight you can still add the coriander.',
     },
     {
       image: 'story-pack.webp',
-      text: '2 am',
+      text: hourText(2),
       text_color: '#1D4A16',
       title: 'Packed',
       sub_title: 'By hand, in bags that your kitchen can use again.',
     },
     {
       image: 'story-door.webp',
-      text: '6 am',
+      text: hourText(6),
       text_color: '#1D4A16',
       title: 'At your door',
-      sub_title: 'Fourteen hours from the field, before the kettle boils.',
+      sub_title: 'Thirteen hours from the field, in time for breakfast.',
     },
   ],
   image_2: 'story-farmers.webp',

@@ -13,18 +13,18 @@ import { type Order, type OrderStage, orderTotal, stageOf } from '../orders/orde
 import { ordersOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
 import { PARTNER, partnerTopic, paymentTopic, type Topic, topics } from './issues.ts';
-import { canReportItems, ticketsOf } from './tickets.ts';
+import { canReportItems, SUPPORT_HOURS, ticketsOf } from './tickets.ts';
 import { actions, type Picture, summaryOf } from './ticketViews.ts';
 
 export const stages: Record<OrderStage, { text: string; color: string }> = {
   pending: { text: 'Placed', color: '#8A5A00' },
-  onTheWay: { text: 'On its way', color: '#2c85eb' },
+  onTheWay: { text: 'On the way', color: '#2c85eb' },
   delivered: { text: 'Delivered', color: '#62bb09' },
   cancelled: { text: 'Cancelled', color: '#d9432f' },
 };
 
 export const countText = ({ lines }: Order): string =>
-  lines.length === 1 ? '1 product' : `${lines.length} products`;
+  lines.length === 1 ? '1 item' : `${lines.length} items`;
 
 const linkTo = ({ title, note, icon }: Topic, picture: Picture): HelpLink => ({
   icon: picture(icon),
@@ -39,12 +39,12 @@ export function entryOf(order: Order, picture: Picture): HelpOrderEntry {
     {
       type: 'item',
       icon: picture('help_item.svg'),
-      title: 'Products',
+      title: 'Items',
       sub_title: 'Not fresh, missing or wrong',
-      ...(eligible && { strip_details: { icon: picture('help_fast.svg'), title: 'Money back at once' } }),
+      ...(eligible && { strip_details: { icon: picture('help_fast.svg'), title: 'Instant refund' } }),
       bg_color: '#62bb09',
     },
-    { type: 'order', icon: picture('help_order.svg'), title: 'Delivery', sub_title: 'Late, or did not come' },
+    { type: 'order', icon: picture('help_order.svg'), title: 'Delivery', sub_title: 'Late or not delivered' },
     { type: PARTNER, ...linkTo(partnerTopic, picture) },
     { type: 'payment', ...linkTo(paymentTopic, picture) },
   ];
@@ -55,7 +55,7 @@ export function entryOf(order: Order, picture: Picture): HelpOrderEntry {
     issue_eligiblity: {
       is_eligible: eligible,
       icon: picture('notice.svg'),
-      title: 'Products can be reported on the day they come and the day after',
+      title: 'Items can be reported within 2 days of delivery',
     },
     issues,
   };
@@ -69,14 +69,14 @@ export function ownHelp(customer: Customer, picture: Picture): HelpDashboardWidg
       type: WIDGET.OrderWidget,
       title: 'Your last order',
       is_order_found: Boolean(order),
-      no_order_title: 'You have not ordered yet',
+      no_order_title: 'No orders yet',
       ...(order && {
         id: order.id,
         order_details: entryOf(order, picture),
         other_orders: {
           icon: picture('help_orders.svg'),
           title: 'Another order',
-          sub_title: 'Choose from all',
+          sub_title: 'Choose from all your orders',
         },
       }),
     },
@@ -91,8 +91,12 @@ export function ownHelp(customer: Customer, picture: Picture): HelpDashboardWidg
   if (ticketsOf(customer).some(({ callBack, resolved }) => callBack && !resolved)) {
     widgets.push({
       type: WIDGET.CallBackRequestWidget,
-      title: 'We have your request',
-      sub_title: { description: 'Our support will call you soon.', bg_color: '#E5FAE5', color: '#006838' },
+      title: 'We have received your request',
+      sub_title: {
+        description: 'Our support team will call you soon.',
+        bg_color: '#E5FAE5',
+        color: '#006838',
+      },
     });
   }
   return widgets;
@@ -107,15 +111,15 @@ export function otherHelp(
   const forCustomers: HelpDashboardWidget[] = [
     {
       type: WIDGET.DidNtFindWidget,
-      title: 'Did not find it?',
+      title: 'Need more help?',
       items: actions(picture),
-      disclaimer: 'We are here every day from 7 am to 10 pm.',
+      disclaimer: `We are available every day from ${SUPPORT_HOURS}.`,
     },
     {
       type: WIDGET.AllTicketWidget,
       icon: picture('help_tickets.svg'),
       title: 'All tickets',
-      sub_title: 'What you have told us so far',
+      sub_title: 'Everything you have reported',
     },
   ];
   return [
@@ -142,7 +146,7 @@ export function lastPayments(customer: Customer): Partial<IssueFaqPage> {
     is_list: true,
     list: {
       title: 'Your last payments',
-      lhs_title: 'What for',
+      lhs_title: 'Details',
       rhs_title: 'Amount',
       list: last.map(({ remark, at, amount }) => ({
         lhs: { title: remark, sub_title: dateText(at) },

@@ -1,6 +1,7 @@
 // What can go wrong, in the help centre's words. Icons are file names below the content host's "images/".
 import type { ItemIssueOption, OrderIssueOption } from '../../../src/core/records/help.ts';
 import { FREE_DELIVERY_FROM, MINIMUM_ORDER } from '../orders/charges.ts';
+import { DELIVERY_HOURS } from '../shop/slots.ts';
 
 export const itemIssues: ItemIssueOption[] = [
   {
@@ -17,7 +18,7 @@ export const itemIssues: ItemIssueOption[] = [
     image_required: true,
     image_ct: 3,
   },
-  { id: 2, title: 'Did not come', sub_issues: [] },
+  { id: 2, title: 'Missing', sub_issues: [] },
   {
     id: 3,
     title: 'Weighs less',
@@ -26,7 +27,7 @@ export const itemIssues: ItemIssueOption[] = [
     percentage_question: 'How much is missing?',
     percentage_arr: [10, 25, 50],
   },
-  { id: 4, title: 'Wrong product', sub_issues: [], image_required: true, image_ct: 2 },
+  { id: 4, title: 'Wrong item', sub_issues: [], image_required: true, image_ct: 2 },
 ];
 
 /** These are paid back at once; somebody looks into the others. */
@@ -34,9 +35,9 @@ export const refundedAtOnce = [1, 2, 3];
 export const NOT_DELIVERED = 2;
 
 export const orderIssues: OrderIssueOption[] = [
-  { id: 1, title: 'Came late', text_required: true },
-  { id: NOT_DELIVERED, title: 'Did not come at all' },
-  { id: 3, title: 'Packed badly', picture_required: true },
+  { id: 1, title: 'Late delivery', text_required: true },
+  { id: NOT_DELIVERED, title: 'Not delivered' },
+  { id: 3, title: 'Poor packing', picture_required: true },
   { id: 4, title: 'Something else', text_required: true },
 ];
 
@@ -104,12 +105,12 @@ export const topics: Record<string, Topic> = {
         id: 212,
         question: 'How do I use my reward money?',
         answer:
-          'Products with a yellow price can be paid partly with reward money. We take it off by ourselves when you order.',
+          'Products with a yellow price can be paid partly with reward money. It is used automatically when you order.',
       },
       {
         id: 213,
         question: 'When do I get my refund?',
-        answer: 'Refunds go to your wallet as soon as we have approved them, mostly within a minute.',
+        answer: 'Refunds reach your wallet as soon as we approve them, mostly within a minute.',
       },
     ],
   },
@@ -128,7 +129,7 @@ export const topics: Record<string, Topic> = {
         id: 222,
         question: 'Why did my subscription not come today?',
         answer:
-          'We skip a delivery when the wallet does not cover it. Recharge before midnight, and the next one comes.',
+          'We skip a delivery when your wallet balance is too low. Recharge before midnight to get the next one.',
       },
     ],
   },
@@ -147,7 +148,7 @@ export const topics: Record<string, Topic> = {
       {
         id: 232,
         question: 'Can I end my membership early?',
-        answer: 'Yes. We pay back the days that are left to your wallet.',
+        answer: 'Yes. We refund the remaining days to your wallet.',
       },
     ],
   },
@@ -160,12 +161,12 @@ export const topics: Record<string, Topic> = {
       {
         id: 241,
         question: 'How do I change my address?',
-        answer: 'Open Delivery address in the menu and tap Change. Your next order comes to the new address.',
+        answer: 'Open Delivery address in the menu and tap Change. We will deliver your next order there.',
       },
       {
         id: 242,
         question: 'How do I change my mobile number?',
-        answer: 'Write to us from your present number, and we will move your account.',
+        answer: 'Write to us from your current number, and we will move your account.',
       },
     ],
   },
@@ -175,12 +176,12 @@ export const faq: Answer[] = [
   {
     id: 1,
     question: 'When do you deliver?',
-    answer: 'Every morning between 6 and 8. Order by midnight, and it is at your door the next day.',
+    answer: `Every morning, ${DELIVERY_HOURS}. Order by midnight to get it the next day.`,
   },
   {
     id: 2,
     question: 'Is there a minimum order?',
-    answer: `Orders start at ₹${MINIMUM_ORDER}. From ₹${FREE_DELIVERY_FROM} on, delivery is free.`,
+    answer: `Yes, ₹${MINIMUM_ORDER}. Delivery is free on orders of ₹${FREE_DELIVERY_FROM} or more.`,
   },
   {
     id: 3,
@@ -197,7 +198,8 @@ export const faq: Answer[] = [
   {
     id: 5,
     question: 'What if something is not fresh?',
-    answer: 'Tell us in the Help Centre on the day it came, with a photo. We pay it back to your wallet.',
+    answer:
+      'Tell us in the Help Centre on the day of delivery, with a photo. We will refund it to your wallet.',
   },
   {
     id: 6,
@@ -213,7 +215,7 @@ export const customerFaq: Answer[] = [
     id: 7,
     question: 'Can I cancel an order?',
     answer:
-      'Yes, until your delivery partner leaves the shop. Open the order and tap Cancel; the money is back at once.',
+      'Yes, until your delivery partner leaves the shop. Open the order and tap Cancel. You get an instant refund.',
   },
   {
     id: 8,

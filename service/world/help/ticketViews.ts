@@ -42,10 +42,10 @@ const questions = [partnerTopic, paymentTopic, ...Object.values(topics)].flatMap
 
 const statusOf = ({ resolved }: Ticket): TicketStatus =>
   resolved
-    ? { title: 'Solved', bg_color: '#E5FAE5', color: '#006838' }
+    ? { title: 'Resolved', bg_color: '#E5FAE5', color: '#006838' }
     : { title: 'Open', bg_color: '#FFF3DC', color: '#8A5A00' };
 
-const titles = { item: 'Products', order: 'Delivery', case: 'Request' };
+const titles = { item: 'Items', order: 'Delivery', case: 'Request' };
 
 /** "Not fresh", "Came late", or the question that a case is about. */
 function aboutOf({ kind, issue, topic, items }: Ticket): string {
@@ -77,7 +77,8 @@ export function summaryOf(customer: Customer, ticket: Ticket, picture: Picture):
       key: parts.find((part) => part.id === entry.item_id)?.name,
       value: `${entry.quantity} × ${itemIssues.find((issue) => issue.id === entry.issue_id)?.title ?? ''}`,
     })),
-    short_note: refund > 0 ? { title: `<b>₹${refund}</b> are back in your wallet`, bg_color: '#E5FAE5' } : {},
+    short_note:
+      refund > 0 ? { title: `<strong>₹${refund}</strong> refunded to your wallet`, bg_color: '#E5FAE5' } : {},
     actions: resolved || callBack ? [] : actions(picture).slice(0, 1),
   };
 }
@@ -88,8 +89,8 @@ const faces: NonNullable<TicketFeedbackOffer['feedback_choices']> = [
     label: 'Bad',
     choices: [
       { id: 1, title: 'Took too long' },
-      { id: 2, title: 'Not solved' },
-      { id: 3, title: 'Unfriendly' },
+      { id: 2, title: 'Not resolved' },
+      { id: 3, title: 'Not polite' },
     ],
   },
   {
@@ -105,7 +106,7 @@ const faces: NonNullable<TicketFeedbackOffer['feedback_choices']> = [
     label: 'Great',
     choices: [
       { id: 6, title: 'Quick' },
-      { id: 7, title: 'Friendly' },
+      { id: 7, title: 'Polite' },
       { id: 8, title: 'Fair refund' },
     ],
   },
@@ -127,7 +128,7 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
     status: summary.status,
     non_contactable: {
       is_eligible: Boolean(notReached) && !callBack,
-      title: 'We tried to call you, but could not reach you.',
+      title: 'We tried to call you but could not reach you.',
       actions: actions(picture),
     },
     req_recv: {
@@ -151,7 +152,7 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
         quantity: entry.quantity,
         issue: itemIssues.find((issue) => issue.id === entry.issue_id)?.title,
         refund_amount: back && `₹${back.amount}`,
-        refund_text: back ? 'Back in <b>your wallet</b>' : 'We look into it',
+        refund_text: back ? 'Refunded to <strong>your wallet</strong>' : 'We are looking into it',
       };
     }),
     feedback: feedback?.value ?? 0,
@@ -174,7 +175,7 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
     button_dict: {
       show_button:
         !resolved && Boolean(order) && (kind === 'order' || (kind === 'item' && canReportItems(order!))),
-      btn_txt: 'Change it',
+      btn_txt: 'Edit',
     },
   };
 }

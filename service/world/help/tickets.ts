@@ -1,7 +1,7 @@
 // Complaints of customers: about products, about a whole order, and anything else that support looks into.
 import type { IssueData, ItemIssueEntry } from '../../../src/core/records/help.ts';
 import type { ComboPackItem } from '../../../src/core/records/product.ts';
-import { DAY, hourOf } from '../days.ts';
+import { DAY, hourOf, hourText } from '../days.ts';
 import { remembered } from '../memory.ts';
 import { move } from '../money/ledger.ts';
 import { rupees } from '../money/rupees.ts';
@@ -76,10 +76,15 @@ export const ticketFor = (customer: Customer, order: Order, kind: string): Ticke
 export const canReportItems = (order: Order): boolean =>
   stageOf(order) === 'delivered' && Date.now() - order.arrivesAt < ITEM_DAYS * DAY;
 
+const OPENS = 7;
+const CLOSES = 22;
+/** "7 AM to 10 PM" */
+export const SUPPORT_HOURS = `${hourText(OPENS)} to ${hourText(CLOSES)}`;
+
 export const supportIsOpen = (): boolean =>
   typeof scenario.now.supportOpen === 'boolean'
     ? scenario.now.supportOpen
-    : hourOf(Date.now()) >= 7 && hourOf(Date.now()) < 22;
+    : hourOf(Date.now()) >= OPENS && hourOf(Date.now()) < CLOSES;
 
 export function partsOf({ lines }: Order): OrderedPart[] {
   return lines.flatMap(({ product, packs, total, reward }) => {
@@ -207,7 +212,7 @@ function earlierTickets(customer: Customer): Ticket[] {
   if (!late || !torn) return [];
   return [
     {
-      ...newTicket('order', 'Nobody rang, and it came at 9.'),
+      ...newTicket('order', `Nobody rang the bell, and it came at ${hourText(9)}.`),
       orderId: late.id,
       issue: 1,
       at: late.arrivesAt + DAY / 8,
@@ -219,7 +224,7 @@ function earlierTickets(customer: Customer): Ticket[] {
       issue: 3,
       at: torn.arrivesAt + DAY / 24,
       resolved: true,
-      note: 'We are sorry. Your partner now packs soft fruit on top.',
+      note: 'We are sorry. We have asked your partner to pack soft fruits on top.',
     },
   ];
 }

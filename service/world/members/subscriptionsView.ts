@@ -71,13 +71,13 @@ export function entryOf(subscription: Subscribed): SubscriptionEntry {
       subscription_type_data: { subscription_type_text: typeText(type) },
       quantity_text: quantityText(subscription),
       i_btn_text: dayQuantities(type === special.CUSTOMID ? days : []),
-      next_order_date_str: starts ? `Starts on <b>${dayText(from)}</b>` : '',
+      next_order_date_str: starts ? `Starts on <strong>${dayText(from)}</strong>` : '',
       holiday_paused_str: holiday
-        ? `Paused from <b>${dayText(holiday.from)}</b> to <b>${dayText(holiday.to)}</b>`
+        ? `Paused from <strong>${dayText(holiday.from)}</strong> to <strong>${dayText(holiday.to)}</strong>`
         : '',
-      quick_paused_str: skipped ? `No delivery on <b>${dayText(next)}</b>` : '',
+      quick_paused_str: skipped ? `No delivery on <strong>${dayText(next)}</strong>` : '',
       show_quick_selection: !holiday && !skipped && !starts,
-      quick_selection_text: `Next delivery on <b>${dayText(next)}</b>`,
+      quick_selection_text: `Next delivery on <strong>${dayText(next)}</strong>`,
       next_order_quantity: packs,
       current_order_date: slotOf(next),
     },
@@ -151,13 +151,11 @@ export function previewOf(
     send_clevertap_event: false,
     reason: '',
     title: chosen ? `First delivery on ${dayText(plan.from)}` : '',
-    body: chosen
-      ? `Nothing comes before that. We start ${daysBetween(Date.now(), plan.from)} days from now.`
-      : '',
+    body: chosen ? `Your subscription starts in ${daysBetween(Date.now(), plan.from)} days.` : '',
     quantity_text: quantityText(plan),
     subscription_type_text: typeText(plan.type),
     i_btn_text: dayQuantities(plan.days),
-    next_order_date_str: `Next delivery on <b>${dayText(plan.from)}</b>`,
+    next_order_date_str: `Next delivery on <strong>${dayText(plan.from)}</strong>`,
   };
 }
 
@@ -184,7 +182,7 @@ export function estimateOf(
       { text: 'Price of a pack', amount: money(price) },
     ],
     wallet_info: [
-      { text: 'In your wallet', amount: money(wallet) },
+      { text: 'Wallet balance', amount: money(wallet) },
       { text: 'To add', amount: money(missing) },
     ],
     activate_button_txt: missing > 0 ? `Add ${money(missing)} and ${button.toLowerCase()}` : button,
@@ -206,13 +204,13 @@ export function packedSheet(subscription: Subscribed, button: number): Subscript
   const charge = packingCharge(subscription);
   return {
     title: "Tomorrow's delivery is packed",
-    message: 'We can still take it back, for a small charge.',
+    message: 'You can still cancel it for a small charge.',
     is_cancelable: true,
     preview_data: {
-      disclaimer_text: 'What that means for your wallet',
+      disclaimer_text: 'Refund details',
       amount_paid_text: "Tomorrow's delivery",
       amount_paid: money(value),
-      order_charges_text: 'Charge for the packing',
+      order_charges_text: 'Packing charge',
       order_charges: money(charge),
       applied_text: '',
       refund_amount_text: 'Stays in your wallet',
@@ -221,13 +219,13 @@ export function packedSheet(subscription: Subscribed, button: number): Subscript
     },
     buttons: [
       { text: 'Keep it', subs_action_id: 0 },
-      { text: 'Go on', subs_action_id: button, response_hash_key: consentKey(subscription) },
+      { text: 'Continue', subs_action_id: button, response_hash_key: consentKey(subscription) },
     ],
   };
 }
 
 const noPacks: SubscriptionModalData = {
-  title: 'No packs at all?',
+  title: 'No packs?',
   message: 'You can pause for a while, or end your subscription.',
   is_cancelable: true,
   buttons: [
@@ -238,10 +236,10 @@ const noPacks: SubscriptionModalData = {
 
 export const constants: SubscriptionConstantInfo = {
   create_subs_header: 'Subscribe',
-  modify_subs_header: 'Change subscription',
+  modify_subs_header: 'Edit subscription',
   show_banner_modify: false,
   product_desc_head_modify: 'Your subscription',
-  update_plan_details: 'Change it',
+  update_plan_details: 'Edit plan',
   modify_plan_type_text: 'How often?',
   modify_quantity_text: 'Packs',
   create_subs_start_date_text: 'First delivery',
@@ -258,8 +256,8 @@ export const constants: SubscriptionConstantInfo = {
     },
   },
   update_quant_api_constants: { error: noPacks },
-  calender_start_date_text: 'When is the next delivery?',
-  calender_start_date_text_create: 'When shall we start?',
+  calender_start_date_text: 'Choose the next delivery',
+  calender_start_date_text_create: 'Choose the first delivery',
   calender_btn_cancel_text: 'Cancel',
   calender_btn_confirm_text: 'OK',
 
@@ -268,19 +266,19 @@ export const constants: SubscriptionConstantInfo = {
   info_icon: 'info.svg',
   custom_plan_text: 'Your week',
   listing_header: 'My subscriptions',
-  no_subscription_text: 'Nothing comes by itself yet',
+  no_subscription_text: 'No subscriptions yet',
   subscription_head: 'Your subscriptions',
-  pause_text: 'Skip it',
+  pause_text: 'Skip',
   pause_icon: 'pause.svg',
   update_quantity_text: 'Packs',
   resume_text: 'Resume',
   resume_icon: 'resume.svg',
-  modify_text: 'Change',
+  modify_text: 'Edit',
   modify_icon: 'modify.svg',
   delete_text: 'End',
   delete_icon: 'delete.svg',
   mark_holiday_text: 'Pause',
-  edit_holiday_text: 'Change pause',
+  edit_holiday_text: 'Edit pause',
   mark_holiday_icon: 'holiday.svg',
   update_quant_listing_api_constants: { error: noPacks },
   delete_api_constants: {
@@ -296,9 +294,9 @@ export const constants: SubscriptionConstantInfo = {
   },
 
   pause_subc_header: 'Pause subscription',
-  start_date_text: 'From which day on are you away?',
-  end_date_text: 'Until which day?',
-  pause_date_text: 'Nothing comes on these days',
+  start_date_text: 'Pause from',
+  end_date_text: 'Pause until',
+  pause_date_text: 'No deliveries on these days',
   from_date_text: 'From',
   to_date_text: 'To',
   gray_calender_icon: 'calendar_grey.svg',

@@ -25,7 +25,7 @@ export function openingMovements(customer: Customer): Change[] {
     changes.unshift({
       wallet: 'reward',
       amount: used + 10,
-      remark: 'Cashback of ADD500',
+      remark: 'Cashback for ADD500',
       cause: 'opening:usedReward',
       at,
       expires: now - DAY,
@@ -48,7 +48,7 @@ export function openingMovements(customer: Customer): Change[] {
       cause: 'opening:reward',
       wallet: 'reward',
       amount: rewards,
-      remark: 'Cashback of ADD1000',
+      remark: 'Cashback for ADD1000',
     });
   }
   return changes.sort((one, other) => (one.at ?? now) - (other.at ?? now));
@@ -78,7 +78,7 @@ export function movementsOf(order: Order): Change[] {
     {
       wallet: 'cash',
       amount: refund,
-      remark: `Refund for lighter products, order ${id}`,
+      remark: `Refund for lower weight, order ${id}`,
       cause: `weight:${id}`,
       orderId: id,
       at: arrivesAt,

@@ -57,8 +57,8 @@ function benefitsOf({ least, cashback, plan }: RechargeOffer): OfferBenefitInfo 
       { line: `Add ₹${least} or more to your cash wallet.`, is_bold: false },
       {
         line: plan
-          ? 'Your membership starts at once, paid from your wallet.'
-          : `₹${cashback} come to your reward wallet at once.`,
+          ? 'Your membership starts right away, paid from your wallet.'
+          : `You get ₹${cashback} in your reward wallet instantly.`,
         is_bold: true,
       },
     ],
@@ -68,7 +68,7 @@ function benefitsOf({ least, cashback, plan }: RechargeOffer): OfferBenefitInfo 
 /** Whether a code fits a recharge, in the words of the app's screens. */
 export function rechargeVerdict(code: unknown, amount: unknown): WalletCouponAnswer {
   const offer = offerOf(code);
-  if (!offer) return { success: false, message: 'We know no offer of this name' };
+  if (!offer) return { success: false, message: 'This coupon code is not valid' };
   const { least, cashback, plan } = offer;
   if (!(Number(amount) >= least))
     return { success: false, message: `Add ₹${least} or more to use ${offer.code}` };

@@ -49,7 +49,7 @@ export function credit({ id, customer, amount, method, offerCode, plan, outcome 
     move(customer, {
       wallet: 'reward',
       amount: offer.cashback,
-      remark: `Cashback of ${offer.code}`,
+      remark: `Cashback for ${offer.code}`,
       cause: `cashback:${id}`,
     });
   }

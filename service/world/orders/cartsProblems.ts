@@ -5,7 +5,7 @@ import { remembered } from '../memory.ts';
 import { addressIsComplete, type Customer } from '../people/customers.ts';
 import { hasToCelebrate } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
-import { deliverySlots } from '../shop/slots.ts';
+import { DELIVERY_HOURS, deliverySlots } from '../shop/slots.ts';
 import { type CartRequest, type PricedCart, pricesHaveChanged } from './carts.ts';
 import { money } from './cartsSummary.ts';
 import { MINIMUM_ORDER } from './charges.ts';
@@ -42,15 +42,20 @@ export function problemOf(
   if (scenario.now.ordersClosed) {
     return problem(
       EXCEPTION.DefaultException,
-      'We are taking a break',
-      'We cannot take orders just now. Please try again in a few minutes.',
+      'We are taking a short break',
+      'We cannot take orders right now. Please try again in a few minutes.',
       { bare: true },
     );
   }
   if (!request.items?.length && !request.t2_items?.length) {
-    return problem(EXCEPTION.EmptyCartException, 'Your cart is empty', 'Add something fresh first.', {
-      bare: true,
-    });
+    return problem(
+      EXCEPTION.EmptyCartException,
+      'Your cart is empty',
+      'Add something fresh to place an order.',
+      {
+        bare: true,
+      },
+    );
   }
   const placeProblem = customer && problemOfPlace(customer, request, ordering);
   return (
@@ -77,13 +82,13 @@ function problemOfPlace(
     elsewhere.now.set(customer.id, cart_id);
   }
   if (cart_id && wasOrdered(customer, cart_id)) {
-    const message = 'You have already placed this order. You find it in your order history.';
+    const message = 'You have already placed this order. You can see it in My orders.';
     return problem(EXCEPTION.OrderAlreadyPlacedExp, 'Already ordered', message, { bare: true });
   }
   if (!customer.address || (ordering && customer.addressRefused)) {
     const message = customer.address
-      ? 'Our partner cannot find this address. Please choose it again on the map.'
-      : 'Please tell us first where to deliver.';
+      ? 'We could not find this address. Please choose it again on the map.'
+      : 'Please add your delivery address.';
     return problem(EXCEPTION.AddressExp, 'Check your address', message);
   }
   if (!customer.partner || customer.partnerLeft) {
@@ -92,7 +97,7 @@ function problemOfPlace(
   }
   // Not before the customer orders: saving the address goes on with the order by itself.
   if (ordering && !addressIsComplete(customer)) {
-    const message = 'Your flat or house number is missing.';
+    const message = 'Please add your flat or house number.';
     return problem(EXCEPTION.IncompleteAddressExp, 'Complete your address', message);
   }
   if (preferencesMissing(customer, ordering)) {
@@ -100,7 +105,7 @@ function problemOfPlace(
       customer.preferencesDue === 'beforeOrder'
         ? EXCEPTION.MultipleSlotException
         : EXCEPTION.DeliveryPreference;
-    return problem(code, 'How shall we deliver?', 'Please choose your delivery preferences.');
+    return problem(code, 'How should we deliver?', 'Please choose your delivery preferences.');
   }
   return undefined;
 }
@@ -108,41 +113,42 @@ function problemOfPlace(
 function problemOfGoods(request: CartRequest, cart: PricedCart, ordering: boolean): Problem | undefined {
   const { changes, verdict } = cart;
   if (changes.notMember) {
-    const message = 'We took the free items out of your cart. Renew your membership to get them again.';
+    const message = 'We removed the free items from your cart. Renew your membership to get them again.';
     return problem(EXCEPTION.MembershipExpiredException, 'Your membership has ended', message);
   }
   if (changes.overShare) {
-    const message = 'You have taken all of today’s free produce. More comes tomorrow.';
-    return problem(EXCEPTION.MembershipItemLimitExceededException, "Today's share is used up", message);
+    const message = 'You have used all your free items for today. You get more tomorrow.';
+    return problem(EXCEPTION.MembershipItemLimitExceededException, "Today's free items are used up", message);
   }
   if (verdict.response?.success === false && (ordering || !verdict.needsMore)) {
     const { title = '', message = '', coupon_code } = verdict.response.error ?? {};
     return problem(EXCEPTION.CouponExp, title, message, { coupon_code });
   }
   if (ordering && changes.tooMany.length > 0) {
-    const message = `You can have no more than ${listed(changes.tooMany)} in one order.`;
-    return problem(EXCEPTION.MaxQuantExeededExp, 'That is too much', message);
+    const message = `You can order up to ${listed(changes.tooMany)} at a time.`;
+    return problem(EXCEPTION.MaxQuantExeededExp, 'Quantity limit reached', message);
   }
   if (changes.limited.length > 0) {
-    const message = `Only ${listed(changes.limited)} left. We changed your cart.`;
+    const message = `Only ${listed(changes.limited)} left. We have updated your cart.`;
     return problem(EXCEPTION.LimitedStockExp, 'Almost sold out', message);
   }
   if (ordering && changes.soldOut.length + changes.moved.length > 0) {
-    const message = `${changes.soldOut.map(({ product }) => product.name).join(', ')} sold out meanwhile.`;
+    const gone = changes.soldOut.map(({ product }) => product.name).join(', ');
+    const message = gone ? `${gone} just sold out.` : 'Some items will arrive a day later.';
     return problem(EXCEPTION.OutOfStockExp, 'Your cart has changed', message);
   }
   const newSlot = slotHasChanged(request);
   const newPrices = ordering && pricesHaveChanged(request, cart);
-  const date = deliverySlots()[0]?.text1 ?? '';
+  const date = `tomorrow, ${DELIVERY_HOURS}`;
   if (newSlot && newPrices) {
-    const message = `Your order now comes ${date}, at the prices of that day.`;
-    return problem(EXCEPTION.SlotPriceChangeExp, 'New day, new prices', message);
+    const message = `Your order will now arrive ${date}. Please check the new total.`;
+    return problem(EXCEPTION.SlotPriceChangeExp, 'New delivery day and prices', message);
   }
   if (newSlot) {
-    return problem(EXCEPTION.SlotChangeExp, 'New delivery day', `Your order now comes ${date}.`);
+    return problem(EXCEPTION.SlotChangeExp, 'New delivery day', `Your order will now arrive ${date}.`);
   }
   if (newPrices) {
-    const message = 'The market has moved since you filled your cart. Please look at the new total.';
+    const message = 'Some prices have changed since you filled your cart. Please check the new total.';
     return problem(EXCEPTION.PriceChangeExp, 'Prices have changed', message);
   }
   return undefined;
@@ -165,25 +171,25 @@ function problemOfMoney(
   existing: number,
 ): Problem | undefined {
   if (!ordering) {
-    const heading = 'You earned something';
+    const heading = 'You have earned a gift';
     return hasToCelebrate(customer) ? problem(EARNINGS, heading, 'Your neighbours have joined.') : undefined;
   }
   const missing = MINIMUM_ORDER - itemsTotal({ lines }) - packaging - existing;
   if (missing > 0 && !isMember(customer)) {
-    const message = `Add products for ${money(Math.ceil(missing))} more to place your order.`;
-    return problem(EXCEPTION.MinOrderValueExp, `Orders start at ${money(MINIMUM_ORDER)}`, message, {
+    const message = `Add items worth ${money(Math.ceil(missing))} more to place your order.`;
+    return problem(EXCEPTION.MinOrderValueExp, `Minimum order ${money(MINIMUM_ORDER)}`, message, {
       bare: true,
     });
   }
   if (verdict.applied?.goneAtOrder) {
-    const message = `${verdict.applied.code} was very popular: it is used up. Try another coupon.`;
-    return problem(EXCEPTION.CouponNotAvailableException, 'Coupon used up', message, {
+    const message = `${verdict.applied.code} has been fully claimed. Please try another coupon.`;
+    return problem(EXCEPTION.CouponNotAvailableException, 'Coupon no longer available', message, {
       coupon_code: verdict.applied.code,
     });
   }
   if (toPay > 0) {
     const message = `Add ${money(toPay)} to your wallet to place your order.`;
-    return problem(EXCEPTION.InsufficientBalanceExp, 'Your wallet is short', message);
+    return problem(EXCEPTION.InsufficientBalanceExp, 'Low wallet balance', message);
   }
   return undefined;
 }

@@ -45,21 +45,21 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
     t2_cart: {
       ...partOf(later),
       delivery_timing: { icon_rider: 'rider_later.webp', delivery_text: dayText(last.day) },
-      active_items_delivery_text: `${counted(later.length, 'item')} will come on ${dayText(last.day)}`,
+      active_items_delivery_text: `${counted(later.length, 'item')} will arrive on ${dayText(last.day)}`,
       t2_cart_clear_icon: 'remove.svg',
     },
     stock_out_items: changes.soldOut.map(itemOf),
     stock_out_items_count_text: sold,
     out_of_stock_header: 'Out of stock',
-    out_of_stock_text: 'Taken out of your cart',
-    out_of_stock_popup_header: 'Sold out meanwhile',
-    out_of_stock_popup_text: 'We took these out of your cart. You have not paid for them.',
+    out_of_stock_text: 'Removed from your cart',
+    out_of_stock_popup_header: 'Just sold out',
+    out_of_stock_popup_text: 'We removed these from your cart. You have not been charged for them.',
     t2_moved_items: changes.moved.map(itemOf),
-    t2_moved_popup_delivery_text: `These come on ${dayText(last.day)}`,
-    t2_moved_popup_delivery_sub_text: "Tomorrow's harvest is sold. We bring them one day later.",
+    t2_moved_popup_delivery_text: `These will arrive on ${dayText(last.day)}`,
+    t2_moved_popup_delivery_sub_text: "Tomorrow's stock is sold out, so we will deliver them a day later.",
     t2_moved_delivery_icon: 'rider_later.webp',
     remove_all_popup_header_text: 'Remove these items?',
-    remove_all_popup_details_text: `Everything that comes on ${dayText(last.day)} leaves your cart.`,
+    remove_all_popup_details_text: `All items for ${dayText(last.day)} will be removed from your cart.`,
     slots: deliverySlots(customer),
     coupon_response: verdict.response,
     packaging_handling: {
@@ -80,11 +80,11 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
     referred_items: earned.items,
     referral_items_unlocked: earned.unlocked,
     referral_gift_header: 'You earned free items',
-    referral_gift_unlock_text: `Add products for ${money(UNLOCKED_FROM)} to get them with this order`,
+    referral_gift_unlock_text: `Free when your items add up to ${money(UNLOCKED_FROM)}`,
     clock_icon: 'rne/clock.svg',
     show_referral_earnings_pop_up: hasToCelebrate(customer),
     show_flash_widget: true,
-    weight_refund_text: 'If anything weighs less than it should, the difference is back in your wallet.',
+    weight_refund_text: 'If an item weighs less, we refund the difference to your wallet.',
   };
 }
 
@@ -163,7 +163,7 @@ function billRows({
     { id: id.total_amt, heading: 'Total', amount: money(total) },
     mealCard > 0 && { id: id.sodexo, heading: 'Meal card', amount: `−${money(mealCard)}` },
     cash > 0 && { id: id.cash_wallet, heading: 'Cash wallet', amount: `−${money(cash)}` },
-    { id: id.to_pay, heading: 'To pay', amount: money(toPay) },
+    toPay > 0 && { id: id.to_pay, heading: 'To pay', amount: money(toPay) },
   ];
   return rows.filter((row) => typeof row === 'object');
 }
@@ -202,7 +202,7 @@ function rechargeHint({ lines }: PricedCart): {
       save_text: 'Save ',
       save_amount: money(missing),
       reward_text: ' more with reward money',
-      recharge_text: 'Recharge now, and get it at once',
+      recharge_text: 'Recharge now to get it instantly',
     },
   };
 }
@@ -214,7 +214,7 @@ function partnerAway(): CartSummary['delivery_info'] {
   return {
     show_delivery_date: true,
     delivery_date_title: 'Your delivery partner is on leave',
-    delivery_date_msg: 'Your order will come one day later, on',
+    delivery_date_msg: 'Your order will arrive a day later, on',
     date: dayText(later.day),
     day: 'Day after tomorrow',
   };

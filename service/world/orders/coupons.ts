@@ -61,9 +61,9 @@ export function judge(
   const coupon = code
     ? usable.find((one) => one.code === code)
     : usable.find(({ referral, least }) => referral && value >= least);
-  if (!coupon) return code ? refused(code, 'We know no coupon of this name.') : { response: null };
+  if (!coupon) return code ? refused(code, 'This coupon code is not valid.') : { response: null };
   if (value < coupon.least) {
-    const message = `Add products for ₹${Math.ceil(coupon.least - value)} more to use ${code}.`;
+    const message = `Add items worth ₹${Math.ceil(coupon.least - value)} more to use ${code}.`;
     return { ...refused(code, message), needsMore: true };
   }
   const { id, amount, cashback = false, referral = false, goneAtOrder = false } = coupon;
@@ -82,10 +82,10 @@ export function judge(
         coupon_type: cashback ? COUPON_TYPE.cashback : COUPON_TYPE.discount,
         discount: amount,
         success_text: cashback
-          ? `₹${amount} come to your reward wallet with the delivery`
+          ? `You get ₹${amount} cashback once your order is delivered`
           : `You save ₹${amount} with ${coupon.code}`,
         saving_text: cashback ? 'cashback with this coupon' : 'saved with this coupon',
-        description: 'Nice! Your coupon is applied.',
+        description: 'Coupon applied',
         referral_coupon_flag: referral,
         referral_coupon_auto_applied: referral && !code,
       },
@@ -112,10 +112,10 @@ export function couponCards(customer: Customer | undefined): CartCouponList {
           id,
           coupon_code: code,
           title_heading_1: `₹${amount}`,
-          sub_heading: `${cashback ? 'cashback' : 'off'} from ₹${least}`,
+          sub_heading: `${cashback ? 'cashback' : 'off'} on ₹${least}+`,
           use_coupon_code: true,
           referral_coupon_flag: Boolean(referral),
-          ...(referral && { expiry_text: 'Ends in 5 days' }),
+          ...(referral && { expiry_text: 'Expires in 5 days' }),
         }),
       ),
   };
@@ -144,8 +144,8 @@ export function nudge(existing: number, isMember: boolean): AovCouponData {
     packaging_charge: PACKAGING[0],
     min_order_strip_msg_6: 'Add ₹',
     aov_suffix_2: ' more to place your order',
-    min_order_strip_msg_4: ' more, or pay ₹',
-    min_order_strip_msg_5: ' for delivery',
+    min_order_strip_msg_4: ' more to save ₹',
+    min_order_strip_msg_5: ' on delivery',
     delivery_charge_list: [
       { max_cart_value: FREE_DELIVERY_FROM, delivery_charge: DELIVERY_CHARGE },
       { max_cart_value: Number.MAX_SAFE_INTEGER, delivery_charge: 0 },

@@ -87,7 +87,7 @@ export function savingsOf({ lines, coupon }: Pick<Order, 'lines' | 'coupon'>): S
       strike,
     );
   return [
-    { text: 'Low prices', amount: of(undefined), icon: 'saving_price.webp' },
+    { text: 'Item discount', amount: of(undefined), icon: 'saving_price.webp' },
     { text: 'Reward money', amount: rewardUsed({ lines }), icon: 'saving_reward.webp' },
     { text: 'Coupon', amount: coupon?.discount ?? 0, icon: 'saving_coupon.webp' },
     { text: 'Membership', amount: of('membership'), icon: 'saving_membership.webp' },

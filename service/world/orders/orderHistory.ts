@@ -80,7 +80,7 @@ function someLines(random: () => number, count: number): OrderedLine[] {
 
 function shortfallOf({ product }: OrderedLine): OrderedLine['short'] {
   const refund = Math.max(1, Math.round(product.price / 10));
-  return { text: `Came a little lighter than ${product.pack_qt}`, refund };
+  return { text: `Weighed a little less than ${product.pack_qt}`, refund };
 }
 
 /** Numbers from 0 to 1 that look random and are the same every time. */

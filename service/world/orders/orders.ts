@@ -114,7 +114,7 @@ const gramsIn = ({ lines }: Order): number =>
 export function cancelOrder(customer: Customer, order: Order): boolean {
   if (stageOf(order) !== 'pending') return false;
   order.cancelledAt = Date.now();
-  const back = { remark: `Refund of order ${order.id}`, orderId: order.id };
+  const back = { remark: `Refund for order ${order.id}`, orderId: order.id };
   const cause = `refund:${order.id}`;
   const amounts = { cash: order.cash, mealCard: order.mealCard, reward: rewardUsed(order) };
   for (const wallet of ['cash', 'mealCard', 'reward'] as const) {
@@ -133,7 +133,7 @@ function payCashback(customer: Customer, order: Order): void {
   move(customer, {
     wallet: 'reward',
     amount: cashback,
-    remark: `Cashback of ${order.coupon?.code}`,
+    remark: `Cashback for ${order.coupon?.code}`,
     cause: `cashback:${order.id}`,
     orderId: order.id,
   });

@@ -1,7 +1,7 @@
 // The bill of a placed order: what it cost, how it was paid, and what a cancellation would bring back.
 import { BILL_DETAILS_ID as id } from '../../../src/core/records/cart.ts';
 import type { OrderBill } from '../../../src/core/records/order.ts';
-import { nearDayText } from '../days.ts';
+import { onDayText } from '../days.ts';
 import { SUPPORT_PHONE } from '../help/tickets.ts';
 import { subscriptionTo } from '../members/subscriptions.ts';
 import type { Customer } from '../people/customers.ts';
@@ -64,7 +64,7 @@ function rowsOf(order: Order): OrderBill['data'] {
     },
     refund > 0 && {
       id: id.weight_refund,
-      heading: 'Refund for lighter products',
+      heading: 'Refund for lower weight',
       amount: `−${money(refund)}`,
     },
     refund > 0 && { id: id.final_bill, heading: 'Final bill', amount: money(total - refund) },
@@ -81,7 +81,7 @@ function subscribedIn(customer: Customer, { lines }: Order): OrderBill['data'] {
       is_subscribed: true,
       prod_name: product.name,
       small_image_id: product.small_image_id,
-      new_subscription_text: 'Your subscription to it goes on',
+      new_subscription_text: 'Your subscription will continue',
     }));
 }
 
@@ -89,11 +89,11 @@ function cancellationOf(order: Order): OrderBill['cancellation_info'] {
   const reward = rewardUsed(order);
   return {
     title: 'Cancel this order?',
-    subtitle: `Your vegetables for ${nearDayText(order.arrivesAt).toLowerCase()} are already spoken for.`,
-    refund_text: 'Everything comes back at once',
+    subtitle: `It is due to arrive ${onDayText(order.arrivesAt)}.`,
+    refund_text: 'You get a full refund instantly',
     bill_details: [
       { id: id.cash_wallet, heading: 'To your wallet', amount: money(order.cash + order.mealCard) },
     ],
-    reward_text: reward > 0 ? `${money(reward)} of reward money come back too.` : '',
+    reward_text: reward > 0 ? `${money(reward)} of reward money will be refunded too.` : '',
   };
 }

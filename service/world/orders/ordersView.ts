@@ -12,7 +12,7 @@ import {
   WIDGET_ID,
 } from '../../../src/core/records/order.ts';
 import type { ComboPackItem } from '../../../src/core/records/product.ts';
-import { DAY, dateText, dayText, nearDayText, timeText } from '../days.ts';
+import { DAY, dateText, dayText, nearDayText, onDayText, timeText } from '../days.ts';
 import { canReportItems, ticketFor } from '../help/tickets.ts';
 import type { Customer } from '../people/customers.ts';
 import { DEAL_ICON, money, savingTexts } from './cartsSummary.ts';
@@ -39,7 +39,7 @@ const daysSince = (order: Order): number => (Date.now() - order.arrivesAt) / DAY
 const takesComplaints = (order: Order): boolean =>
   stageOf(order) === 'delivered' && daysSince(order) < COMPLAINT_DAYS;
 
-const complaintText = `Issues can be raised within ${COMPLAINT_DAYS} days of the delivery`;
+const complaintText = `Issues can be raised within ${COMPLAINT_DAYS} days of delivery`;
 
 export function cardOf(order: Order): OrderSummary {
   const { id, lines, nextDay, placedAt, arrivesAt, code, slotText } = order;
@@ -89,7 +89,7 @@ export function sectionsOf(customer: Customer, order: Order): OrderDetailSection
     },
     short.length > 0 && {
       section_id: WIDGET_ID.shortfall_section,
-      section_data: { item_details_header: 'Came lighter than ordered', prod_data: short },
+      section_data: { item_details_header: 'Weighed less than ordered', prod_data: short },
     },
     {
       section_id: WIDGET_ID.products_data_section,
@@ -114,17 +114,18 @@ function consumerInfo(customer: Customer, order: Order): OrderConsumerInfo {
   const { text, colour, sign } = stages[stage];
   const coming = stage === 'pending' || stage === 'onTheWay';
   const when = coming
-    ? `Arriving <b>${nearDayText(arrivesAt)}, ${slotText}</b>`
-    : `Delivered on <b>${dayText(arrivesAt)}</b>`;
+    ? `Arriving <strong>${onDayText(arrivesAt)}, ${slotText}</strong>`
+    : `Delivered on <strong>${dayText(arrivesAt)}</strong>`;
   return {
     status: sign,
     in_transit: stage === 'onTheWay',
     status_text: text,
     status_text_clr: colour,
-    ...(coming && { delivery_code: code, delivery_code_text: 'Tell this code to our partner' }),
+    ...(coming && { delivery_code: code, delivery_code_text: 'Share this code with our partner' }),
     delivery_partner_image: 'partner.webp',
     order_id: id,
-    delivery_time_message: stage === 'cancelled' ? 'This order was cancelled, and your money is back.' : when,
+    delivery_time_message:
+      stage === 'cancelled' ? 'This order was cancelled and refunded to your wallet.' : when,
     consumer_name: customer.name,
     consumer_address: addressOf(order),
   };
@@ -156,7 +157,7 @@ function timeline(order: Order): OrderTimeline {
     time_line: [
       placed,
       {
-        text: left ? 'Harvested and packed' : 'Harvested and packed in the night before',
+        text: left ? 'Harvested and packed' : 'Harvesting and packing',
         is_marked: left,
         show_lottie: !left,
         type: 'items',
@@ -170,7 +171,7 @@ function timeline(order: Order): OrderTimeline {
         show_lottie: left && !arrived,
       },
       {
-        text: arrived ? `Delivered · ${at(arrivesAt)}` : `At your door ${nearDayText(arrivesAt)}`,
+        text: arrived ? `Delivered · ${at(arrivesAt)}` : `Arriving ${onDayText(arrivesAt)}`,
         is_marked: arrived,
       },
     ],
@@ -185,7 +186,7 @@ function issuesOf(customer: Customer, order: Order): OrderIssues {
   return {
     id: order.id,
     ticket_header: 'Something wrong with this order?',
-    complaint_text: open ? 'Tell us, and we make it good.' : complaintText,
+    complaint_text: open ? 'Tell us, and we will make it right.' : complaintText,
     can_raise_issue: !item && canReportItems(order),
     can_raise_order_issue: !whole && open,
     dlvry_deadline: open,
@@ -198,8 +199,8 @@ function issuesOf(customer: Customer, order: Order): OrderIssues {
       ticket_details: {
         ticket_issue_exists: true,
         status_text: last.resolved
-          ? { msg: 'Solved', txt_color: '#1D7A43' }
-          : { msg: 'We are on it', txt_color: '#9A6200' },
+          ? { msg: 'Resolved', txt_color: '#1D7A43' }
+          : { msg: 'In progress', txt_color: '#9A6200' },
       },
     }),
     ticket_issue_details: [
@@ -244,7 +245,7 @@ function lineOf(
     ...(short && {
       is_shortfall: true,
       shortfall_text: short.text,
-      final_refund_msg: `<b>${money(short.refund)}</b> are back in your wallet`,
+      final_refund_msg: `<strong>${money(short.refund)}</strong> refunded to your wallet`,
     }),
     is_rating_visible: stageOf(order) === 'delivered' && !free,
     rating_text: rating ? faces.filter(({ id }) => id === rating) : faces,

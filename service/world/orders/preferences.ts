@@ -1,4 +1,5 @@
 // How a customer wants the delivery: when, where to leave it, and in which bag.
+
 import { POPUP_TYPE, PREFERENCE_SCREEN, PREFERENCE_TYPE } from '../../../src/core/AppConstants.ts';
 import type {
   DeliveryPreferenceData,
@@ -8,6 +9,7 @@ import type {
   PreferenceUpdateBody,
 } from '../../../src/core/records/cart.ts';
 import type { OrderHistoryPage } from '../../../src/core/records/order.ts';
+import { hoursText } from '../days.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 
@@ -19,30 +21,30 @@ interface Option {
 }
 
 const usualSlots: Option[] = [
-  { id: 1, text: '6 – 7 am', note: 'Before the day begins', icon: 'pref_early.svg' },
-  { id: 2, text: '7 – 8 am', note: 'With your morning tea', icon: 'pref_morning.svg' },
+  { id: 1, text: hoursText(6, 7), note: 'Before the day begins', icon: 'pref_early.svg' },
+  { id: 2, text: hoursText(7, 8), note: 'With your morning tea', icon: 'pref_morning.svg' },
 ];
 /** Takes the early one's place where the choices change. */
 const lateSlot: Option = {
   id: 3,
-  text: '8 – 9 am',
-  note: 'When the children are at school',
+  text: hoursText(8, 9),
+  note: 'After the school run',
   icon: 'pref_morning.svg',
 };
 const instructions: (Option & { noBag?: boolean })[] = [
-  { id: 1, text: 'Ring the bell', note: 'We wait until you open', icon: 'pref_bell.svg' },
-  { id: 2, text: 'Leave at the door', note: 'We will not disturb you', icon: 'pref_door.svg' },
+  { id: 1, text: 'Ring the bell', note: 'We will wait till you open the door', icon: 'pref_bell.svg' },
+  { id: 2, text: 'Leave at the door', note: 'We will not ring the bell', icon: 'pref_door.svg' },
   {
     id: 3,
-    text: 'Hand over to me',
-    note: 'You take it out of our basket, no bag needed',
+    text: 'Hand it to me',
+    note: 'Take it from our basket, no bag needed',
     icon: 'pref_hand.svg',
     noBag: true,
   },
 ];
 const bags: Option[] = [
   { id: 1, text: 'Paper bag', note: 'Yours to keep', icon: 'pref_paper.svg' },
-  { id: 2, text: 'Cloth bag', note: 'Give it back with the next order', icon: 'pref_cloth.svg' },
+  { id: 2, text: 'Cloth bag', note: 'Return it with your next order', icon: 'pref_cloth.svg' },
 ];
 
 interface Choice {
@@ -129,7 +131,7 @@ export function preferenceData(customer: Customer): DeliveryPreferenceData {
     consumer_preferences_data: chosenBy(customer).map(({ icon, text }) => ({ icon, text })),
     preference_edit_show: true,
     preference_edit_icon: 'edit.svg',
-    preference_updated_text: 'New: choose a <b>cloth bag</b>, and give it back with the next order',
+    preference_updated_text: 'New: choose a <strong>cloth bag</strong> and return it with your next order',
     preference_updated_color: '#006838',
     preference_updated_icon: 'pref_cloth.svg',
   };
@@ -157,7 +159,7 @@ export function preferenceEditor(customer: Customer, screen: number): DeliveryPr
   const groups: PreferenceGroup[] = [
     {
       pref_type: PREFERENCE_TYPE.Slot,
-      pref_heading: 'When shall we come?',
+      pref_heading: 'Choose a delivery slot',
       pref_list: slots.map(({ text, ...option }) => ({
         ...optionView(option, text),
         text,
@@ -166,7 +168,7 @@ export function preferenceEditor(customer: Customer, screen: number): DeliveryPr
     },
     {
       pref_type: PREFERENCE_TYPE.Delivery_Instruction,
-      pref_heading: 'How shall we deliver?',
+      pref_heading: 'How should we deliver?',
       pref_list: instructions.map(({ text, noBag, ...option }) => ({
         ...optionView(option, text),
         default: option.id === instruction ? 1 : 0,
@@ -177,7 +179,7 @@ export function preferenceEditor(customer: Customer, screen: number): DeliveryPr
     },
     {
       pref_type: PREFERENCE_TYPE.Bag,
-      pref_heading: 'Which bag would you like?',
+      pref_heading: 'Choose your bag',
       pref_list: bags.map(({ text, ...option }) => ({
         ...optionView(option, text),
         checked: option.id === bag,
@@ -214,14 +216,14 @@ export function preferencePopup(customer: Customer): PreferencePopup {
   return {
     popup_show: true,
     popup_type: kind,
-    title: forSlot ? 'When shall we come?' : 'Which bag would you like?',
+    title: forSlot ? 'Choose a delivery slot' : 'Choose your bag',
     description: forSlot
-      ? 'We now bring your order at two times. Which one suits you?'
-      : 'Cloth bags come back to us, and go out again washed.',
+      ? 'You can now choose when your order arrives. Which time suits you?'
+      : 'We collect cloth bags, wash them and use them again.',
     slots: slots.map(({ id, text }) => ({ id, text, checked: false })),
     preferences: bags.map(({ id, text, note }) => ({ id, heading: text, desc: note, checked: id === bag })),
     buttons: [{ text: 'Save' }],
-    info_text: 'You can change this any time in your profile.',
+    info_text: 'You can change this anytime in your profile.',
     background_img: 'pref_popup.webp',
     aspect_ratio: 1.459,
   };

@@ -23,7 +23,7 @@ export function correctionFor({ correctionDue, address }: Customer): SocietyCorr
     is_eligible_for_address_correction: true,
     apartment_check_popup_data: question(
       'Do you live in a society?',
-      'Tell us which one, and your order finds the right tower.',
+      'Tell us which one, so that we can find your door.',
       'address_society.webp',
     ),
     apartment_check_popup_yes: {
@@ -38,7 +38,7 @@ export function correctionFor({ correctionDue, address }: Customer): SocietyCorr
     is_in_society: true,
     location_mismatch_popup_data: question(
       'Is your location wrong?',
-      'Your last orders were handed over somewhere else. Do you want to correct your location on the map?',
+      'Your last orders were delivered somewhere else. Do you want to correct your location on the map?',
       'address_mismatch.webp',
     ),
   };

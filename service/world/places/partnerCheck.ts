@@ -28,8 +28,8 @@ export function partnerCheck(customer: Customer | undefined, point: Point): Prob
     return {
       ...answer,
       header: "We don't deliver there yet",
-      message: `We cannot bring order ${answer.order_id} there. Do you want to cancel it?`,
-      message2: 'Do you want to save this address all the same?',
+      message: `We cannot deliver order ${answer.order_id} there. Do you want to cancel it?`,
+      message2: 'Do you still want to save this address?',
       cta1: 'Keep old address',
       cta2: 'Cancel order',
     };
@@ -38,9 +38,9 @@ export function partnerCheck(customer: Customer | undefined, point: Point): Prob
     ...answer,
     have_holiday: Boolean(scenario.now.partnerAway),
     header: 'Your new delivery partner is away tomorrow',
-    message: `Shall we bring order ${answer.order_id} a day later?`,
+    message: `Should we deliver order ${answer.order_id} a day later?`,
     cta1: 'Cancel order',
-    cta2: 'A day later',
+    cta2: 'Deliver later',
     slot_preference_data: customer && slotChoice(customer),
   };
 }

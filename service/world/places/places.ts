@@ -60,13 +60,13 @@ const cityRows: [name: string, state: string, areas: AreaRow[]][] = [
     'Haryana',
     [
       [
-        'Sector 56',
+        'Wazirabad',
         '122011',
         28.423,
         77.101,
         {
           shop: 'Hari Fresh Point',
-          localities: ['Sector 54', 'Sector 55', 'Sector 56', 'Sector 57', 'Wazirabad'],
+          localities: ['Sector 54', 'Sector 55', 'Sector 56', 'Sector 57'],
           societies: [
             ['Neem Grove', numbered('Tower', 14)],
             ['Amaltas Residency', lettered('Block', 8)],
@@ -75,14 +75,14 @@ const cityRows: [name: string, state: string, areas: AreaRow[]][] = [
         },
       ],
       [
-        'Sector 43',
+        'Kanhai',
         '122009',
         28.456,
         77.087,
         {
           shop: 'Green Basket Corner',
           noGroup: true,
-          localities: ['Sector 42', 'Sector 43', 'Sector 44', 'Kanhai'],
+          localities: ['Sector 42', 'Sector 43', 'Sector 44'],
           societies: [
             ['Kadamba Court', numbered('Tower', 6)],
             ['Gulmohar Enclave', []],
@@ -108,7 +108,7 @@ const cityRows: [name: string, state: string, areas: AreaRow[]][] = [
     'Uttar Pradesh',
     [
       [
-        'Sector 50',
+        'Barola',
         '201301',
         28.571,
         77.368,
@@ -122,7 +122,7 @@ const cityRows: [name: string, state: string, areas: AreaRow[]][] = [
         },
       ],
       [
-        'Sector 137',
+        'Noida Expressway',
         '201305',
         28.508,
         77.408,

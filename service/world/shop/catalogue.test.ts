@@ -9,6 +9,8 @@ import { seenBy } from './catalogueView.ts';
 
 const everything = [...products, ...combos, ...deals(), ...memberProducts];
 
+const perUnit = ({ price, pack_qt = '' }: ProductItem) => price / amountOf(pack_qt).amount;
+
 const wrong = (items: readonly ProductItem[], isRight: (item: ProductItem) => boolean) =>
   items.filter((item) => !isRight(item)).map(({ id, name }) => `${id} ${name}`);
 
@@ -20,8 +22,10 @@ test('each thing has its own number, and is found by it', () => {
 test('prices add up', () => {
   const priced = [...products, ...deals()];
   expect(
-    wrong(priced, ({ price, selling_price = 0, pack_qt = '' }) => {
-      return Math.abs(selling_price * amountOf(pack_qt).amount - price) < 0.05;
+    wrong(priced, ({ price, striked_price, selling_price = 0, pack_qt = '' }) => {
+      return striked_price
+        ? selling_price === 0
+        : Math.abs(selling_price * amountOf(pack_qt).amount - price) < 0.05;
     }),
   ).toEqual([]);
   expect(
@@ -40,9 +44,9 @@ test('prices add up', () => {
   ).toEqual([]);
   // The larger pack is never dearer.
   expect(
-    wrong(products, ({ id, selling_price = 0 }) => {
-      const larger = products.find((other) => other.id === id + 1);
-      return !larger || larger.selling_price! <= selling_price;
+    wrong(products, (product) => {
+      const larger = products.find(({ id }) => id === product.id + 1);
+      return !larger || perUnit(larger) <= perUnit(product);
     }),
   ).toEqual([]);
 });

@@ -140,7 +140,7 @@ export function amountOf(pack: string): { amount: number; unit: string } {
 const inPaise = (rupees: number) => Math.round(rupees * 100) / 100;
 
 /** The price of one unit, and the unit. */
-export function unitPrice(price: number, pack: string): Pick<ProductItem, 'selling_price' | 'weight_unit'> {
+function unitPrice(price: number, pack: string): Pick<ProductItem, 'selling_price' | 'weight_unit'> {
   const { amount, unit } = amountOf(pack);
   return { selling_price: inPaise(price / amount), weight_unit: unit };
 }
@@ -173,7 +173,8 @@ function recordOf(good: Good, index: number): ProductItem {
     subcat: shelf.name,
     price,
     striked_price: former,
-    ...unitPrice(price, pack),
+    // Beside the pack's old price, the price of a kilo would read as the new one.
+    ...(former === 0 && unitPrice(price, pack)),
     pack_qt: pack,
     new_pack_qt: pack,
     max_price: former || price,
@@ -202,8 +203,7 @@ function recordOf(good: Good, index: number): ProductItem {
     ...(good.nextDay && {
       is_t2_eligible: true,
       t2_delivery_date: 'Day after tomorrow',
-      t2_delivery_text:
-        'This comes from farther away. We bring it one day later than the rest of your order.',
+      t2_delivery_text: 'This travels a little farther. We deliver it a day after the rest of your order.',
     }),
     ...(reward > 0 && rewardOf(price, reward)),
     ...(good.subscribe && {

@@ -4,7 +4,7 @@ import type { ComboPackItem, ProductItem } from '../../../src/core/records/produ
 import { dayAfter } from '../days.ts';
 import { DAILY_GRAMS } from '../orders/charges.ts';
 import { scenario } from '../scenario.ts';
-import { amountOf, plainProductOf, products, rewardOf, unitPrice } from './catalogue.ts';
+import { amountOf, plainProductOf, products, rewardOf } from './catalogue.ts';
 
 const dealRows: [product: number, price: number, most?: number, soldOut?: boolean][] = [
   [1010, 15, 2],
@@ -28,7 +28,7 @@ const dealRecords: readonly ProductItem[] = dealRows.map(
       prod_id: id,
       price,
       striked_price: normal_product.price,
-      ...unitPrice(price, normal_product.pack_qt ?? ''),
+      selling_price: 0,
       offer_text: `${Math.round((1 - price / normal_product.price) * 100)}% OFF`,
       image_id: `deal-${normal_product.image_id}`,
       max_quant_limit: most,
@@ -39,9 +39,9 @@ const dealRecords: readonly ProductItem[] = dealRows.map(
       rank: index + 1,
       normal_product,
       deal_over_heading_new: 'This deal is over',
-      deal_over_text_new: 'It went faster than we thought. You can still have it at its usual price.',
+      deal_over_text_new: 'It sold out fast. You can still buy it at the usual price.',
       qty_exceed_heading_new: `Only ${most} at this price`,
-      qty_exceed_text_new: 'You can have more at the usual price.',
+      qty_exceed_text_new: 'You can buy more at the usual price.',
     };
   },
 );
@@ -67,7 +67,7 @@ const memberRows: [product: number, pack: string][] = [
 export const memberProducts: readonly ProductItem[] = memberRows.map(([product, pack]) => {
   const normal = plainProductOf(product)!;
   const { amount } = amountOf(pack);
-  const worth = Math.round((normal.selling_price ?? 0) * amount);
+  const worth = Math.round((normal.price / amountOf(normal.pack_qt ?? '').amount) * amount);
   const id = product + MEMBER;
   return {
     ...normal,
@@ -179,7 +179,7 @@ export const combos: readonly ProductItem[] = comboRows.map(({ id, name, parts, 
     pack_qt: `${items.length} products`,
     new_pack_qt: `${items.length} products`,
     unit: 'pack',
-    price_label: 'One by one',
+    price_label: 'Separately',
     max_quant_limit: 5,
     small_image_id: `combo-${id}.webp`,
     image_id: `combo-${id}.webp`,

@@ -1,17 +1,17 @@
 // The deliveries that can be ordered now. Whoever orders before midnight has it at the door in the morning.
 import type { DeliverySlot } from '../../../src/core/records/cart.ts';
-import { dayAfter, dayText, slotOf } from '../days.ts';
+import { dayAfter, dayText, hoursText, slotOf } from '../days.ts';
 import type { Customer } from '../people/customers.ts';
 
 /** Deliveries come between these hours. */
-export const DELIVERY_HOURS = '6 am – 8 am';
+export const DELIVERY_HOURS = hoursText(6, 8);
 
 export interface Delivery {
   /** Its day as YYMMDD: the slot's id in every request. */
   id: number;
   /** Midnight before it. */
   day: number;
-  /** "Tomorrow, 6 am – 8 am" */
+  /** "Tomorrow, 6 AM – 8 AM" */
   text: string;
 }
 
@@ -31,7 +31,7 @@ export function deliverySlots(customer?: Customer): DeliverySlot[] {
   return deliveriesAt().map(({ id, text }) => ({
     id,
     text1: text,
-    slot_title: place ? `To <b>${place}</b> · ${text}` : `Next delivery: <b>${text}</b>`,
+    slot_title: place ? `To <strong>${place}</strong> · ${text}` : `Next delivery: <strong>${text}</strong>`,
     color: '#006838',
     text_color: '#FFFFFF',
     is_different_color: false,

@@ -1,4 +1,5 @@
 // The placed order in one column. Each part is drawn once its data is there, so the column grows with the answers.
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RewardComponent } from '@/cart/bill';
 import { AddressSection } from '@/components/AddressSection';
@@ -28,7 +29,9 @@ interface OrderConfirmedProps {
 export function OrderConfirmed(props: OrderConfirmedProps) {
   const { order, rateData, showPrefLoader, showPrefClicked } = props;
   const { lottie_link, handshake_delivery_msg, hanshake_delivery_icon, address_flag } = rateData;
-  const animation = useAnimation('orderSuccessLottieJsonData');
+  const loaded = useAnimation('orderSuccessLottieJsonData');
+  // Decided once: a tick that has been seen doesn't vanish to play.
+  const [animation] = useState(lottie_link ? loaded : undefined);
   const savings = order?.total_saving_order_texts;
   const hasPreferences = Boolean(rateData.preference_list?.length);
 
@@ -43,7 +46,7 @@ export function OrderConfirmed(props: OrderConfirmedProps) {
       <Gradient colors={[Colors.lightgreen5, Colors.backGroundTheme]} style={styles.sky} />
       <View style={styles.panel}>
         <View style={styles.sign}>
-          {lottie_link && animation ? (
+          {animation ? (
             <Lottie source={animation} loop={false} style={styles.animation} />
           ) : (
             <Icon name="checkFilled" size={52} color={Colors.frogGreen} />

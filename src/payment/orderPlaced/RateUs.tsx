@@ -29,22 +29,32 @@ import { ReferEarnModal } from './ReferEarnModal';
 
 const NOTHING_YET: OrderSuccessPreferences = {};
 
+/** The page is drawn in one go, when its details are there. It waits no longer than this for them. */
+const PATIENCE = 500;
+
 export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
   const order = route.params?.data?.data;
   const store = useAppStore();
   const { orderStatusTxt } = useAppSelector(selectCommonConstant);
+  const [isReady, setReady] = useState(false);
   const [rateData, setRateData] = useState(NOTHING_YET);
   const [showPrefLoader, setShowPrefLoader] = useState(false);
   const [editsPreferences, setEditsPreferences] = useState(false);
   const [reward, setReward] = useState<RewardSchemeEligibility | null>(null);
   // "Place Order" stood where the button is.
-  const isFirstSecond = useFirstSecond();
+  const isFirstSecond = useFirstSecond(isReady);
 
   const fetchOrderPrefData = useCallback(async () => {
     const { success, data } = await fetchOrderSuccessPrefData(selectAccessToken(store.getState()));
     setShowPrefLoader(false);
     if (success && data) setRateData(data);
+    setReady(true);
   }, [store]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     const accessToken = selectAccessToken(store.getState());
@@ -80,24 +90,33 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
         changeStyle
         hideBackBtn
       />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <OrderConfirmed
-          order={order}
-          rateData={rateData}
-          showPrefLoader={showPrefLoader}
-          showPrefClicked={() => setEditsPreferences(true)}
-        />
-        <Rating rateData={rateData} nav={navigation} />
-      </ScrollView>
-      <View style={styles.bar}>
-        <Touchable disabled={isFirstSecond} onPress={closeClicked} style={styles.button}>
-          {rateData.submit_button_text ? (
-            <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
-          ) : (
-            <Icon name="forward" color={Colors.white} />
-          )}
-        </Touchable>
-      </View>
+      {isReady && (
+        <>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <OrderConfirmed
+              order={order}
+              rateData={rateData}
+              showPrefLoader={showPrefLoader}
+              showPrefClicked={() => setEditsPreferences(true)}
+            />
+            <Rating rateData={rateData} nav={navigation} />
+          </ScrollView>
+          <View style={styles.bar}>
+            <Touchable
+              accessibilityLabel={rateData.submit_button_text || 'Continue'}
+              disabled={isFirstSecond}
+              onPress={closeClicked}
+              style={styles.button}
+            >
+              {rateData.submit_button_text ? (
+                <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
+              ) : (
+                <Icon name="forward" color={Colors.white} />
+              )}
+            </Touchable>
+          </View>
+        </>
+      )}
       {editsPreferences && (
         <DeliveryPreferenceUpdateModal
           screenType={PREFERENCE_SCREEN.SuccessScreen}
