@@ -74,11 +74,19 @@ journey('a link brings the cart of the web site, only to the customer whose it i
   const { access_token, user_id } = signIn(asha);
   const link = (user: unknown) =>
     `/?%2Bclicked_branch_link=true&cart_id=webcart&access_token=${access_token}&user_id=${user}`;
+  const question = /^Is \d{5} \d{5} your number\?$/;
   await app.open(link(1));
   await app.see('+91 Phone number');
   await app.page.waitForTimeout(1000);
+  expect(await app.find(question).count()).toBe(0);
+  await app.open(link(user_id));
+  await app.see(question);
+  await app.tap('No');
+  await app.seeNo(question);
   await app.see('+91 Phone number');
   await app.open(link(user_id));
+  await app.see(question);
+  await app.tap('Yes');
   await app.see('3 items');
   expect(app.page.url()).not.toContain('access_token');
 });
@@ -88,6 +96,15 @@ journey('where nobody delivers, Home says so and offers another address', async 
   await app.see("We don't deliver there yet");
   await app.tap('Close');
   await app.see('Change address');
+  await app.tap('Menu');
+  await app.tap('Help Centre');
+  await app.page.waitForURL('**/help-center');
+  service.forget();
+  await app.back();
+  await expect.poll(() => service.received('address/details').length).toBe(1);
+  await app.page.waitForTimeout(500);
+  await app.see('Change address');
+  expect(await app.find("We don't deliver there yet").count()).toBe(0);
 });
 
 journey('a customer without a partner gets one as soon as Home opens', async ({ app, service }) => {

@@ -54,8 +54,9 @@ journey('a web page opens inside the app', async ({ app, service }) => {
   await app.see('Menu');
   expect(new URL(app.page.url()).search).toBe('');
 
-  const script = branchLink({ ScreenName: 'Webview', link: 'javascript:parent.alert(1)' });
-  await follow(app, script, script);
-  await app.see("This page can't be opened.");
+  const stranger = app.page.waitForEvent('popup');
+  await app.open(branchLink({ ScreenName: 'Webview', link: `${service.address}/tiles/` }));
+  expect((await stranger).url()).toBe(`${service.address}/tiles/`);
+  await app.see('Menu');
   expect(await app.page.locator('iframe').count()).toBe(0);
 });

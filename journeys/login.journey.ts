@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
 const HOME = 'Menu';
@@ -184,4 +185,41 @@ journey('somebody new gives a name and the code of a neighbour', async ({ app, s
   expect(service.received(call).map(({ body }) => body)).toEqual(
     Array(2).fill({ name: 'Tara', referral_code: 'FRESH100', referral_flow: false, prod_id: 0 }),
   );
+});
+
+journey('a tap on the login page ends its trouble once the service is well', async ({ app, service }) => {
+  await app.page.clock.install();
+  service.next('signup/config', 99).refuse({});
+  await app.open();
+  await app.see('Phone number');
+  // By itself it asks a few times, and then no more.
+  await expect
+    .poll(async () => {
+      await app.page.clock.fastForward(2500);
+      return service.received('signup/config').length;
+    })
+    .toBe(5);
+  service.reset();
+  await app.tap('Phone number');
+  await app.see(/Technical difficulties/);
+  await expect.poll(() => service.received('signup/config').length).toBe(1);
+  await app.tap('Phone number');
+  await app.type('Phone number', ASHA);
+});
+
+journey('two tabs have one cart and one customer', async ({ app, service }) => {
+  await app.signIn(ASHA);
+  const other = new Customer(await app.page.context().newPage(), service);
+  await other.open();
+  await app.page.bringToFront();
+  await app.add('Tomato');
+  await other.page.bringToFront();
+  await other.see('1 Item');
+  await other.add('Cucumber');
+  await other.tap(HOME);
+  await other.tap('Log out');
+  await app.page.bringToFront();
+  await app.see('Phone number');
+  await app.page.reload();
+  await app.see('Phone number');
 });

@@ -1,9 +1,13 @@
 import { spawn } from 'node:child_process';
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, readdirSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { cutIntoParts } from './parts.ts';
 
+/** The licences of pictures and fonts ask to go wherever these go. */
+const NOTICES = 'NOTICES.md';
+
 const INPUTS = [
+  NOTICES,
   'src',
   'public',
   'patches',
@@ -23,7 +27,9 @@ export async function build(platforms: string[], out?: string): Promise<void> {
   const isWeb = platforms.includes('web');
   const folder = out ?? (isWeb ? OUT : PHONE_OUT);
   await bundle(platforms, folder);
-  if (isWeb) cutIntoParts(folder);
+  if (!isWeb) return;
+  cutIntoParts(folder);
+  copyFileSync(NOTICES, join(folder, NOTICES));
 }
 
 /** The same, as the bundler leaves it. */

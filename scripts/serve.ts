@@ -1,10 +1,11 @@
 import { startService } from '../service/main.ts';
 import { OUT } from './build.ts';
+import { choosePort } from './port.ts';
 
 /** Serves the built app and the local service on one loopback address. */
-export async function serve(): Promise<void> {
+export async function serve(port: number): Promise<void> {
   const service = await startService({
-    port: Number(process.env.PORT ?? 8080),
+    port,
     app: OUT,
     control: process.env.CONTROL === '1',
   });
@@ -12,5 +13,5 @@ export async function serve(): Promise<void> {
 }
 
 if (import.meta.url === `file://${process.argv[1]}`) {
-  await serve();
+  await serve(await choosePort());
 }

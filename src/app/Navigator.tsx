@@ -1,6 +1,6 @@
 import { DefaultTheme, type NavigationState } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
-import { IS_TEST_MODE_ON, setBaseURL } from '@/core/AppUrls';
+import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { writeLogsNew } from '@/core/debugLog';
 import {
@@ -13,7 +13,7 @@ import {
 import { onBack, showAddress, takeStartAddress } from '@/platform/back';
 import { createStack } from '@/platform/createStack';
 import { NavigationContainer } from '@/platform/NavigationContainer';
-import { useAppSelector } from '@/store';
+import { useAppStore } from '@/store';
 import { pathOf, startWith, stateAt, stepsBack } from './addresses';
 import { createDrawer, type DrawerContentProps } from './Drawer';
 import { Header } from './Header';
@@ -62,12 +62,9 @@ onBack(() => {
 });
 
 export function Navigator() {
-  const baseUrlDev = useAppSelector((state) => state.appReducer.baseUrlDev);
-  // Only a build for testers obeys an address that was chosen in one; it has to hold before any screen asks for data.
-  if (IS_TEST_MODE_ON && baseUrlDev) setBaseURL(baseUrlDev);
-
+  const { getState } = useAppStore();
   const [initialState] = useState(() =>
-    IS_TEST_MODE_ON && !baseUrlDev
+    IS_TEST_MODE_ON && !getState().appReducer.baseUrlDev
       ? startWith([{ name: 'ConfigPickerScreen' }])
       : stateAt(takeStartAddress()),
   );

@@ -46,10 +46,23 @@ type Texts = Record<string, string>;
 let defaults: Texts = {};
 let active: Texts = {};
 let fetchedAt = 0;
+let fetching: Promise<unknown> = Promise.resolve();
+
+/** Done when no values are on their way. */
+export async function configFetched(): Promise<void> {
+  await fetching.catch(() => {});
+}
 
 /** Fetches the values, unless that was done less than `minimumFetchInterval` ms ago; says whether it did. */
 export async function fetchConfig(minimumFetchInterval = 5000): Promise<boolean> {
   if (Date.now() - fetchedAt < minimumFetchInterval) return false;
+  const values = fetchValues();
+  fetching = values;
+  await values;
+  return true;
+}
+
+async function fetchValues(): Promise<void> {
   const { status, text } = await exchange(
     settings.remoteConfig,
     { method: 'GET', headers: {}, body: null },
@@ -59,7 +72,6 @@ export async function fetchConfig(minimumFetchInterval = 5000): Promise<boolean>
   active = textsOf(JSON.parse(text));
   fetchedAt = Date.now();
   keepForNextStart();
-  return true;
 }
 
 export function setDefaultFirebseConfig(): void {

@@ -6,8 +6,8 @@ export type Animation = Record<string, unknown>;
 
 /** Which splash the next start shows. */
 export interface SplashConfig {
-  splash_type?: number;
-  default_splash_type?: number;
+  splash_type?: number | null;
+  default_splash_type?: number | null;
   splash_image_count?: number;
   splash_video_count?: number;
   splash_lottie_count?: number;

@@ -24,8 +24,6 @@ export const settings = {
   paymentPages: process.env.EXPO_PUBLIC_PAYMENT_PAGES || `${LOCAL_SERVICE}/pay/`,
   /** The payment partners' own checkouts open where the phone has them: the service then hands out real keys. */
   livePayments: process.env.EXPO_PUBLIC_LIVE_PAYMENTS === '1',
-  /** Signs what PayU's checkout asks to be signed. */
-  payUSalt: process.env.EXPO_PUBLIC_PAYU_SALT || '',
   /** A player for each video, by its id: a vendor's "embed" address, for one. */
   videoPages: process.env.EXPO_PUBLIC_VIDEO_PAGES || `${LOCAL_SERVICE}/pages/video/`,
 

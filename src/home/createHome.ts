@@ -1,8 +1,9 @@
 // One visit to Home: what its operations and its views share.
 
 import { type Watched, watched } from '@/core/watched';
-import { type Store, selectAccessToken } from '@/store';
+import type { Store } from '@/store';
 import { createFeed, type Feed } from './feed/createFeed';
+import { isAskedEarly } from './firstPage';
 import { type HomeState, initialHomeState } from './homeState';
 
 export interface Home {
@@ -15,6 +16,8 @@ export interface Home {
   homeBlurred: boolean;
   /** With new slots, address, partner and menu are asked for again. */
   reloadDetailsOnSlots: boolean;
+  /** The last answer about the address was that nobody delivers there, and the customer knows. */
+  toldUnserved: boolean;
   /** A timer that ends with Home. */
   later(delay: number, action: () => void): void;
   close(): void;
@@ -22,9 +25,9 @@ export interface Home {
 
 let prepared: Home | undefined;
 
-/** Loads a customer's first page before there is a screen, which can then be drawn with it at once. */
+/** Takes a page that was asked for early before there is a screen, which can then be drawn with it at once. */
 export async function prepareHome(store: Store): Promise<void> {
-  if (!selectAccessToken(store.getState())) return;
+  if (!isAskedEarly()) return;
   prepared = createHome(store);
   await prepared.feed.open();
 }
@@ -44,6 +47,7 @@ export function createHome(store: Store): Home {
     homeWasFocused: false,
     homeBlurred: false,
     reloadDetailsOnSlots: true,
+    toldUnserved: false,
     later(delay, action) {
       const timer = setTimeout(() => {
         timers.delete(timer);

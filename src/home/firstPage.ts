@@ -1,6 +1,5 @@
 // The customer's first page, which is asked for while the code that will draw it is still being read.
 
-import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { getLatLong } from '@/core/address';
 import { feedApi } from '@/core/api/feed';
 import type { FeedPage } from '@/core/records/feed';
@@ -13,11 +12,14 @@ let early: Promise<FeedPage> | undefined;
 
 /** Only with what the last run left in the store. */
 export function askEarly(store: Store): void {
-  // Testers may have chosen another address, which isn't set yet.
-  if (IS_TEST_MODE_ON || !selectAccessToken(store.getState())) return;
+  if (!selectAccessToken(store.getState())) return;
   applyStoredData(store);
   identifyDevice({ store });
   early = askForPage(store, 1);
+}
+
+export function isAskedEarly(): boolean {
+  return early !== undefined;
 }
 
 /** The page that was asked for early; a second visit to Home has to ask again. */

@@ -131,10 +131,13 @@ export const reactions: Record<string, Reaction> = {
     if (answer.after_login_action === AFTER_LOGIN_ACTION_PARTNER_ASSIGN_ACTION) {
       callAutoPartnerAssignment(home);
     }
-    if (answer.after_login_action === AFTER_LOGIN_ACTION_NO_AGENT_ACTION) {
-      clearFlatBlockForUnserviceableLoc(home);
+    const isUnserved = answer.after_login_action === AFTER_LOGIN_ACTION_NO_AGENT_ACTION;
+    if (isUnserved) clearFlatBlockForUnserviceableLoc(home);
+    // The same answer comes each time that Home is in front again.
+    if (isUnserved && !home.toldUnserved) {
       sayUnserviceable(home, answer.unserviceable_title_pop_up, answer.unserviceable_msg_pop_up);
     }
+    home.toldUnserved = isUnserved;
   },
 
   updateChecked({ state }, { next, changed }) {

@@ -37,7 +37,7 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
   const showWhatsappBtn = useWhatsApp();
   const timer = useSecondsLeft(signIn.askedAt, loginData?.resend_otp_time || RESEND_OTP_TIMER);
   const OTPModal = useLater(step !== 'start', fetchOTPModal);
-  useConfiguration();
+  const getLoginData = useConfiguration();
 
   useEffect(() => {
     fetchConfig().catch(() => {});
@@ -64,13 +64,15 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
     if (step === 'code' && isFocused) return onBackOrEscape(() => goBack());
   }, [step, isFocused]);
 
-  const noLoginDataMSg = () =>
+  const noLoginDataMSg = () => {
+    getLoginData();
     dispatch(
       ActionCreators.showSnackBar({
         message: "Oh no! Technical difficulties. We're on it!",
         error: true,
       }),
     );
+  };
 
   return (
     <View style={styles.page}>

@@ -9,7 +9,8 @@ const WAIT_MS = 2000;
 const REFRESH_MS = 1000;
 const TRIES = 4;
 
-export function useConfiguration(): void {
+/** Returns the way to ask at once. */
+export function useConfiguration(): () => Promise<void> {
   const hasLoginData = useAppSelector((state) => Boolean(state.appReducer.loginData));
   const hasAppConfig = useAppSelector((state) => Boolean(state.appReducer.appConfig));
   const isFromNetInfo = useAppSelector((state) => state.localReducer.isFromNetInfo);
@@ -28,6 +29,8 @@ export function useConfiguration(): void {
     const timer = setTimeout(getAppConfig, REFRESH_MS);
     return () => clearTimeout(timer);
   }, [user, getAppConfig]);
+
+  return getLoginData;
 }
 
 /** Calls `load` 2 s from now and after each failure, until it has been held or has failed four times. */

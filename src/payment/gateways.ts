@@ -17,7 +17,6 @@ import { type CheckoutEnd, type PaymentPartners, partnersOnPhone } from '@/platf
 import { selectAccessToken, selectCommonConstant, selectRemoteConstants } from '@/store';
 import { openPage, type PaymentVisit, type Result } from './PaymentVisit';
 import {
-  generateHash,
   getPayUParams,
   getPayuParam,
   getTransactionIDFromPayu,
@@ -106,7 +105,7 @@ async function openPayUView(data: PayUData, { visit, partners, app }: Attempt): 
 async function payUNonSeamlessGatway(data: PayUData, { visit, partners }: Attempt): Promise<Next> {
   const token = selectAccessToken(visit.store.getState());
   AnalyticsEvent('payment-screen-view', token);
-  const end = await partners.openCheckoutScreen(getPayUParams(data), generateHash);
+  const end = await partners.openCheckoutScreen(getPayUParams(data));
   switch (end.outcome) {
     case 'paid': {
       AnalyticsEvent('payment-success', token);

@@ -4,7 +4,6 @@ import { setOs } from '@/platform/os';
 import { iosUpiLink } from '@/platform/payApps';
 import {
   checkInstalledAppPayU,
-  generateHash,
   getPayUParams,
   getPayuParam,
   getTransactionIDFromPayu,
@@ -74,13 +73,6 @@ test('the chosen UPI app is named in the field of its platform', () => {
   setOs('ios');
   const onIphone = { environment: '1', package_name: null, intent_app: 'gpay' };
   expect(getPayuParam(data, 'gpay')).toMatchObject(onIphone);
-});
-
-test('a hash signs the text and the salt together', () => {
-  // SHA-512 of "abc", from the standard.
-  const digest =
-    'ddaf35a193617abacc417349ae20413112e6fa4e89a97ea20a9eeee64b55d39a2192992a274fc1a836ba3c23a3feebbd454d4423643ce80e2a9ac94fa54ca49f';
-  expect(generateHash({ hashName: 'payment', hashString: 'a' }, 'bc')).toEqual({ payment: digest });
 });
 
 test.each([

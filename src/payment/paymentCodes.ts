@@ -2,16 +2,8 @@
 import { Colors } from '@/core/Colors';
 import type { InstalledUpiApp, PaymentInit, PayUData, RazorpayData } from '@/core/records/payment';
 import { PaymentGatwayId } from '@/core/records/payment';
-import { settings } from '@/core/settings';
-import { sha512 } from '@/platform/digest';
 import { isIos } from '@/platform/os';
-import type {
-  HashRequest,
-  PaymentPartners,
-  PayUCheckout,
-  PayUUpiPayment,
-  RazorpayOptions,
-} from '@/platform/pay';
+import type { PaymentPartners, PayUCheckout, PayUUpiPayment, RazorpayOptions } from '@/platform/pay';
 import { IOS_UPI_APPS } from '@/platform/payApps';
 
 export async function checkInstalledAppPayU({
@@ -122,11 +114,6 @@ export function getPayUParams(data: PayUData): PayUCheckout {
       showCbToolbar: true,
     },
   };
-}
-
-/** Signs what PayU's screen asks to be signed. Neither the text nor the signature may be logged. */
-export function generateHash({ hashName, hashString }: HashRequest, merchantSalt = settings.payUSalt) {
-  return { [hashName]: sha512(hashString + merchantSalt) };
 }
 
 export interface PayUAnswer {

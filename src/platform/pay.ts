@@ -85,11 +85,6 @@ export interface PayUCheckout {
   payUCheckoutProConfig: Record<string, unknown>;
 }
 
-export interface HashRequest {
-  hashName: string;
-  hashString: string;
-}
-
 /** One operation for each way into a partner's checkout. Each settles when the customer is back, and never rejects. */
 export interface PaymentPartners {
   /** The UPI apps on the phone; on an iPhone only their names. */
@@ -98,11 +93,8 @@ export interface PaymentPartners {
   startTransaction(order: PaytmOrder): Promise<CheckoutEnd>;
   openRazorpay(options: RazorpayOptions): Promise<CheckoutEnd>;
   makeUPIPayment(payment: { payu_payment_params: PayUUpiPayment }): Promise<CheckoutEnd>;
-  /** PayU asks for signatures while its checkout is open. */
-  openCheckoutScreen(
-    checkout: PayUCheckout,
-    generateHash: (asked: HashRequest) => Record<string, string>,
-  ): Promise<CheckoutEnd>;
+  /** What PayU asks to be signed meanwhile, only the service can sign: a salt in the app would be anybody's. */
+  openCheckoutScreen(checkout: PayUCheckout): Promise<CheckoutEnd>;
   /** The request is JSON. */
   openGokwik(request: string): Promise<CheckoutEnd>;
 }

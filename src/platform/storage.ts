@@ -8,3 +8,6 @@ export const storage = {
 
 /** Reads without waiting, where that is possible; a phone's disk has to be waited for. */
 export const readAtOnce: ((key: string) => string | null) | null = null;
+
+/** Tells what another tab has stored; on a phone the app runs once. */
+export function onStoredElsewhere(_listener: (key: string, text: string) => void): void {}

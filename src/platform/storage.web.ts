@@ -5,3 +5,10 @@ export const storage = {
 };
 
 export const readAtOnce = (key: string): string | null => localStorage.getItem(key);
+
+/** Tells what another tab has stored. */
+export function onStoredElsewhere(listener: (key: string, text: string) => void): void {
+  window.addEventListener('storage', ({ key, newValue }) => {
+    if (key !== null && newValue !== null) listener(key, newValue);
+  });
+}

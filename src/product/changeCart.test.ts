@@ -38,6 +38,13 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+test('a product whose price is missing costs nothing, and leaves the sums whole', () => {
+  const { price: _, ...unpriced } = product(7);
+  addToCart(store, melon, { screen: 'Home' });
+  addToCart(store, unpriced as ProductItem, { screen: 'Home' });
+  expect(state().cart).toMatchObject({ cartValue: 60, cartValueWithReward: 60 });
+});
+
 test('every tap reckons the whole cart anew', () => {
   hasRewards(50);
   const short = () => store.getState().localReducer.canShowInsufficientRewardModal;

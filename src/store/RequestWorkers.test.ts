@@ -134,3 +134,17 @@ test('also a failed recharge code tells which one it was', async () => {
   await allAnswers();
   expect(requestOf(store.getState().checkoutReducer.walletCoupon)).toBe(asked);
 });
+
+test('a session outlives the 401 that was meant for the one before', async () => {
+  const store = newStore();
+  const isSignedInAfter = async (next: StoreAction) => {
+    store.dispatch(make.setUserContext({ access_token: 'old', user_id: 1 }));
+    vi.mocked(api.fetchSectors).mockResolvedValue({ success: false, error: { status_code: 401 } });
+    store.dispatch(sectors);
+    store.dispatch(next);
+    await allAnswers();
+    return store.getState().appReducer.userTokenResult !== null;
+  };
+  expect(await isSignedInAfter(make.setUserContext({ access_token: 'new', user_id: 2 }))).toBe(true);
+  expect(await isSignedInAfter(make.hideSnackBar())).toBe(false);
+});

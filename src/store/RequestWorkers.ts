@@ -1,10 +1,11 @@
 // Requests through the store. A row names the request's action, the operation that is called with its payload, and
 // the actions that report the answer, or the failure of the call itself. A refusal is an answer like any other.
 
-import type { Dispatch, Middleware } from 'redux';
+import type { Dispatch, Middleware, MiddlewareAPI } from 'redux';
 import type { ApiResponse } from '@/core/api/types';
 import type { ActionType } from './ActionTypes';
 import type { Store } from './rootReducer';
+import { selectAccessToken } from './selectors';
 import type { StoreAction } from './slice';
 
 interface Worker {
@@ -243,11 +244,11 @@ export interface RequestAction<Type extends RequestType> {
 /** What is reported of its answer. */
 export type Answer<Request extends RequestType> = NonNullable<Awaited<ReturnType<Workers[Request]['call']>>>;
 
-/** Every action that reports an answer. */
+/** Every action that reports an answer. `isLate`: somebody else is signed in since the request, or nobody. */
 export type WorkerAction = {
   [Request in RequestType]:
-    | { type: Workers[Request]['success']; result: Answer<Request> }
-    | { type: Workers[Request]['error']; error?: ApiResponse };
+    | { type: Workers[Request]['success']; result: Answer<Request>; isLate?: true }
+    | { type: Workers[Request]['error']; error?: ApiResponse; isLate?: true };
 }[RequestType];
 
 const payloads = new WeakMap<object, unknown>();
@@ -275,15 +276,19 @@ export function answerTo<Type extends RequestType>(
   return answers.get(request) as Promise<Partial<Answer<Type>>>;
 }
 
-export const watchRequests: Middleware =
-  ({ dispatch }) =>
-  (next) =>
-  (action) => {
-    const reduced = next(action);
-    const request = action as RequestAction<RequestType>;
-    if (request.type in workers) answers.set(request, work(workers[request.type], request.payload, dispatch));
-    return reduced;
-  };
+export const watchRequests: Middleware = (store) => (next) => (action) => {
+  const reduced = next(action);
+  const { type, payload } = action as RequestAction<RequestType>;
+  if (type in workers) answers.set(action as object, work(workers[type], payload, dispatchOf(store)));
+  return reduced;
+};
+
+/** Marks answers that come when the session of their request has ended. */
+function dispatchOf({ dispatch, getState }: MiddlewareAPI): Dispatch {
+  const token = selectAccessToken(getState());
+  return (answer) =>
+    dispatch(selectAccessToken(getState()) === token ? answer : Object.assign(answer, { isLate: true }));
+}
 
 /** Resolves to what became of the call, in the words of the operations: a failed one has only a message. */
 async function work(worker: Worker, payload: unknown, dispatch: Dispatch): Promise<unknown> {

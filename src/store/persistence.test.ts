@@ -151,3 +151,34 @@ test('a phone whose key store fails asks to sign in again, and keeps the cart', 
   const { appReducer } = (await start()).getState();
   expect(appReducer).toMatchObject({ userTokenResult: null, cartId: '4-1' });
 });
+
+test('two tabs: each takes over what the other one has stored, and keeps what it has yet to write', async () => {
+  const store = await start();
+  const state = () => store.getState().appReducer;
+  const other = (fields: object) => {
+    const text = JSON.stringify({ ...stored(), ...fields });
+    localStorage.setItem('root', text);
+    window.dispatchEvent(new StorageEvent('storage', { key: 'root', newValue: text }));
+  };
+  store.dispatch(make.setUserContext(user));
+  store.dispatch(make.setUserLocation({ placeId: 'a' }));
+  vi.advanceTimersByTime(1000);
+  const { userLocation } = state();
+
+  store.dispatch(make.flatValue('12'));
+  other({ cart, isLoading: true });
+  expect(state()).toMatchObject({ cart, flatVal: '12', isLoading: false });
+  expect(state().userLocation).toBe(userLocation);
+  vi.advanceTimersByTime(1000);
+  expect(stored()).toMatchObject({ cart, flatVal: '12' });
+
+  write.mockClear();
+  store.dispatch({
+    type: 'FETCH_WALLET_DETAIL_SUCCESS',
+    result: { balance: 9, bonus_balance: 0, sodexo_balance: 0 },
+  });
+  other({ userTokenResult: null, cart: {}, walletDetail: null });
+  vi.advanceTimersByTime(1000);
+  expect(state()).toMatchObject({ userTokenResult: null, cart: {}, walletDetail: null });
+  expect(stored().userTokenResult).toBeNull();
+});

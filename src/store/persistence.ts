@@ -3,9 +3,10 @@
 
 import { watchAppState } from '@/platform/appState';
 import { secrets } from '@/platform/secrets';
-import { readAtOnce, storage } from '@/platform/storage';
+import { onStoredElsewhere, readAtOnce, storage } from '@/platform/storage';
 import type { AppState } from './appReducer';
 import { initialAppState } from './appReducer';
+import { batch } from './batch';
 import { restoredState } from './restoredState';
 import type { Store } from './rootReducer';
 
@@ -36,6 +37,19 @@ export function persist(store: Store): Persistor {
     save(state).catch(() => {});
   }
 
+  function takeOver(theirs: AppState) {
+    const isSameSession = tokenOf(theirs) === tokenOf(store.getState().appReducer);
+    batch(() => {
+      if (!isSameSession) store.dispatch({ type: 'LOGOUT_USER' });
+      const mine = store.getState().appReducer;
+      // What this tab hasn't written yet stays, unless it belongs to a session that is over.
+      const taken = difference(mine, theirs, (field) => !isSameSession || mine[field] === written[field]);
+      const state = { ...mine, ...taken };
+      written = isSameSession && mine !== written ? { ...written, ...taken } : state;
+      store.dispatch({ type: 'RESTORED', appReducer: state });
+    });
+  }
+
   function restore(state: AppState) {
     store.dispatch({ type: 'RESTORED', appReducer: state });
     written = state;
@@ -44,6 +58,9 @@ export function persist(store: Store): Persistor {
     });
     watchAppState((now) => {
       if (now === 'background') write();
+    });
+    onStoredElsewhere((key, text) => {
+      if (key === KEY) takeOver(read(() => text));
     });
     isRestored = true;
     for (const listener of listeners) listener();
@@ -59,6 +76,32 @@ export function persist(store: Store): Persistor {
       else listeners.push(listener);
     },
   };
+}
+
+const tokenOf = ({ userTokenResult }: AppState) => userTokenResult?.access_token;
+
+/** What each tab shows for itself. */
+const OF_ONE_TAB: (keyof AppState)[] = [
+  'isLoading',
+  'addressRequested',
+  'snackBar',
+  'snackBarWithIcon',
+  'subscriptionSnackBar',
+];
+
+/** The fields that say something else there. An equal record isn't taken: to whoever follows the store it would be news. */
+function difference(
+  mine: AppState,
+  theirs: AppState,
+  mayTake: (field: keyof AppState) => boolean,
+): Partial<AppState> {
+  const fields = (Object.keys(theirs) as (keyof AppState)[]).filter(
+    (field) =>
+      !OF_ONE_TAB.includes(field) &&
+      mayTake(field) &&
+      JSON.stringify(mine[field]) !== JSON.stringify(theirs[field]),
+  );
+  return Object.fromEntries(fields.map((field) => [field, theirs[field]]));
 }
 
 /** What the key store holds. */

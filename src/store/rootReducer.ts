@@ -23,7 +23,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** Sent once, by the persistence: the slice as an earlier run has left it. */
+/** Sent by the persistence: the slice as an earlier run, or another tab, has left it. */
 interface Restored {
   type: 'RESTORED';
   appReducer: AppState;

@@ -97,8 +97,8 @@ const onSignOut = ({ appReducer }: RootState): Resets => ({
 
 function resetsBy(action: StoreAction): ((state: RootState) => Resets) | undefined {
   if (action.type === 'LOGOUT_USER') return onSignOut;
-  // Only what a request through the store was answered counts.
-  const answer = 'result' in action ? (action.result as ApiResponse) : null;
+  // Only what a request of this session was answered through the store counts.
+  const answer = 'result' in action && !action.isLate ? (action.result as ApiResponse) : null;
   return answer?.success === false && answer.error?.status_code === 401 ? onExpiry : undefined;
 }
 

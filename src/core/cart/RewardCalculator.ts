@@ -19,7 +19,7 @@ export function calculateRewardOnAddSub(
 
   for (const [key, line] of sortD1D2Array(cartItems)) {
     const { item, qty } = line;
-    const total_price = qty * item.price;
+    const total_price = priceOf(line);
     const reward_amount = getAppliedRewardAmount(left, (item.reward_price_diff ?? 0) * qty);
     const reward_price = total_price - reward_amount;
     left -= reward_amount;
@@ -34,6 +34,11 @@ export function calculateRewardOnAddSub(
   if (left <= 0 && rewardBalance > 0 && (changedLine?.item.reward_price_diff ?? 0) > 0)
     onInsufficient?.(true);
   return { newCartItems, ...sums };
+}
+
+/** A record may come without its price; a sum that is no number would take the whole cart with it. */
+function priceOf({ item, qty }: CartLine): number {
+  return qty * (item.price ?? 0);
 }
 
 /** Today's lines come before the next day's, whatever their numbers. */
@@ -66,10 +71,7 @@ export function withRewardSums(cart: Cart, rewardBalanceUsed: number): Cart {
   return {
     ...cart,
     cartValueWithReward: (cart.cartValue ?? 0) - rewardBalanceUsed,
-    cartValueWithRewardT1: today.reduce(
-      (sum, { item, qty }) => sum + (item.reward_price ?? qty * item.price),
-      0,
-    ),
+    cartValueWithRewardT1: today.reduce((sum, line) => sum + (line.item.reward_price ?? priceOf(line)), 0),
   };
 }
 

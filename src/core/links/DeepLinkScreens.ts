@@ -1,5 +1,7 @@
 // What a link opens, by its `ScreenName`. A web link gives its values by their place in the query, a Branch link by name.
+import { mayOpen } from '@/platform/schemes';
 import type { RouteName } from '../navigation';
+import { settings } from '../settings';
 
 export interface BranchLinkData {
   ScreenName?: string;
@@ -27,7 +29,7 @@ interface LinkedScreen {
   /** Without it, the screen gets the pairs of the query as they are. */
   web?: (pairs: string[]) => Outcome;
   /** Without it, the screen gets nothing. */
-  branch?: (data: BranchLinkData) => Outcome;
+  branch?: (data: BranchLinkData) => Outcome | 'browser';
 }
 
 export const DeepLinkScreens: Record<string, LinkedScreen> = {
@@ -83,7 +85,11 @@ export const DeepLinkScreens: Record<string, LinkedScreen> = {
   Webview: {
     route: 'WebviewComponent',
     web: () => 'home',
-    branch: ({ link }) => ({ youtubeLink: link }),
+    // Inside the app, without an address, a stranger's page would look like a part of it.
+    branch: ({ link = '' }) => {
+      if (isOwnPage(link)) return { youtubeLink: link };
+      return mayOpen(link) ? 'browser' : 'home';
+    },
   },
   BrandUSP: { route: 'BrandUSP', web: () => 'home' },
   HundredPercentSafe: {
@@ -117,6 +123,10 @@ const SUBSCRIPTION_TABS: Record<string, string> = {
   My_subscriptions: 'My subscriptions',
   Paused_subscriptions: 'Paused subscriptions',
 };
+
+function isOwnPage(address: string): boolean {
+  return URL.canParse(address) && new URL(address).href.startsWith(settings.webSite);
+}
 
 /** Links are written by hand: whatever stands after a second "=" doesn't count. */
 function valueIn(pair: string | undefined): string | undefined {

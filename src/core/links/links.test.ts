@@ -7,7 +7,8 @@ interface Opened {
   path?: string;
 }
 
-const { opened, shown, listeners } = vi.hoisted(() => ({
+const { opened, shown, listeners, openAddress } = vi.hoisted(() => ({
+  openAddress: vi.fn(),
   opened: [] as Opened[],
   shown: { route: 'Search' },
   listeners: [] as ((address: string) => void)[],
@@ -19,13 +20,17 @@ vi.mock('../navigation', () => ({
     dispatch: ({ payload }: { payload: Opened }) => opened.push(payload),
   },
 }));
-vi.mock('../settings', () => ({ settings: { webLinkHost: 'links.test' } }));
+vi.mock('../settings', () => ({
+  settings: { webLinkHost: 'links.test', webSite: 'https://site.test/pages/' },
+}));
 vi.mock('@/platform/localService', () => ({ LOCAL_SERVICE: 'http://page.test:8080' }));
+vi.mock('@/platform/opener', () => ({ openAddress }));
 vi.mock('@/platform/links', () => ({
   onAddress: (listener: (address: string) => void) => listeners.push(listener),
 }));
 
 beforeEach(() => {
+  openAddress.mockClear();
   opened.length = 0;
   shown.route = 'Search';
 });
@@ -109,10 +114,11 @@ test.each<[data: BranchLinkData, screen: Screen, guest?: 'the same']>([
   [{ ScreenName: 'OrderDetail', orderId: '31' }, ['Order Details', { selectedOrderId: '31' }]],
   [{ ScreenName: 'MiniFeed', feedId: '4' }, ['MiniFeed', { feedId: '4' }], 'the same'],
   [
-    { ScreenName: 'Webview', link: 'https://x.test' },
-    ['WebviewComponent', { youtubeLink: 'https://x.test' }],
+    { ScreenName: 'Webview', link: 'https://site.test/pages/a' },
+    ['WebviewComponent', { youtubeLink: 'https://site.test/pages/a' }],
     'the same',
   ],
+  [{ ScreenName: 'Webview', link: 'javascript:alert(1)' }, ['Home']],
   [{ ScreenName: 'BrandUSP' }, ['BrandUSP'], 'the same'],
   [
     { ScreenName: 'HundredPercentSafe', pricingZoneId: '3' },
@@ -125,6 +131,16 @@ test.each<[data: BranchLinkData, screen: Screen, guest?: 'the same']>([
 ])('%o of a Branch link', (data, screen, forGuest) => {
   expect(opens(() => BranchLinking(data, CUSTOMER))).toEqual(screen);
   expect(opens(() => BranchLinking(data, GUEST))).toEqual(forGuest ? screen : ['Home']);
+});
+
+test.each([
+  'https://x.test/',
+  'https://site.test.x.test/pages/',
+  'https://site.test@x.test/pages/',
+  'https://site.test/pages/../login',
+])('%s is a page of somebody else: it opens in the browser', (link) => {
+  expect(opens(() => BranchLinking({ ScreenName: 'Webview', link }, CUSTOMER))).toBeNull();
+  expect(openAddress).toHaveBeenCalledExactlyOnceWith(link);
 });
 
 test('an empty cart is not opened', () => {

@@ -1,4 +1,5 @@
 // Turns a link into a screen. Home takes the links in and says who is there; a link that can't be read opens Home.
+import { openAddress } from '@/platform/opener';
 import { currentRouteName, navigationRef, type RouteName } from '../navigation';
 import type { Cart } from '../records/product';
 import { type BranchLinkData, DeepLinkScreens } from './DeepLinkScreens';
@@ -32,7 +33,8 @@ export function BranchLinking(data: BranchLinkData, context: LinkContext): void 
   const screen = screenFor(data.ScreenName, context, 'branch');
   const outcome = screen?.branch?.(data);
   if (outcome === 'stay') return;
-  if (!screen || outcome === 'home') NavigateToScreen('Home');
+  if (outcome === 'browser') openAddress(data.link ?? '');
+  else if (!screen || outcome === 'home') NavigateToScreen('Home');
   else NavigateToScreen(screen.route, outcome, data['~referring_link']);
 }
 

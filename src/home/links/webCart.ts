@@ -1,5 +1,6 @@
 // A cart that was filled on the web site and goes on in the app, together with the customer whose it is.
 
+import { showDialog } from '@/components/overlays';
 import { LOGIN_TYPE } from '@/core/AppTexts';
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { showAlert } from '@/core/alert';
@@ -21,16 +22,25 @@ interface CartLink {
 
 export async function setOrderData(home: Home, { access_token, user_id, cart_id }: CartLink): Promise<void> {
   const { success, user_context: user, is_new, data = [] } = await generateCartData(access_token, cart_id);
+  const phone = user?.phone?.[0];
   // The link comes from outside: it mustn't sign anybody in as somebody else than it says.
-  if (!success || !user || String(user.user_id) !== user_id) return;
-  home.store.dispatch(ActionCreators.setUserContext(user));
-  identifyUser(user_id, user.phone?.[0] ?? '', {
-    Name: user.name ?? '',
-    loginType: 'Web To Cart Login',
-    isNewUser: is_new ? '1' : '0',
-    loginFlow: LOGIN_TYPE.new,
+  if (!success || !phone || String(user.user_id) !== user_id) return;
+  const takeOver = () => {
+    home.store.dispatch(ActionCreators.setUserContext(user));
+    identifyUser(user_id, phone, {
+      Name: user.name ?? '',
+      loginType: 'Web To Cart Login',
+      isNewUser: is_new ? '1' : '0',
+      loginFlow: LOGIN_TYPE.new,
+    });
+    if (data.length > 0) setCartItemFromWeb(home, data);
+  };
+  // Whoever made the link may have put an account of their own into it, to get what the guest pays in.
+  showDialog({
+    title: `Is ${phone.replace(/\d{5}$/, ' $&')} your number?`,
+    message: "You'll be signed in with it.",
+    buttons: [{ text: 'No' }, { text: 'Yes', onPress: takeOver }],
   });
-  if (data.length > 0) setCartItemFromWeb(home, data);
 }
 
 /** `products` has one entry for every pack. */

@@ -4,7 +4,7 @@ import { fetchAppLaunchConfig } from '@/core/api/config';
 import { getVersionCode, getVersionName } from '@/core/api/headers';
 import { loginScreenData } from '@/core/api/signIn';
 import type { PlatformSwitch } from '@/core/records/config';
-import { fetchConfig, readRemoteValue, setDefaultFirebseConfig } from '@/core/remoteConfig';
+import { configFetched, fetchConfig, readRemoteValue, setDefaultFirebseConfig } from '@/core/remoteConfig';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { deleteVideoFile } from '@/core/videoCache';
 import { os } from '@/platform/os';
@@ -53,7 +53,14 @@ export function fetchRemoteData(): void {
   fetchConfig(300).catch(() => {});
 }
 
-export function loadTransportSwitch({ store }: Home): void {
+/** Once they have come, however slow the line is; what can't be had now has its defaults. */
+export async function applyRemoteValues(home: Home): Promise<void> {
+  await configFetched();
+  loadTransportSwitch(home);
+  deleteVideos(home);
+}
+
+function loadTransportSwitch({ store }: Home): void {
   const wanted = readRemoteValue<PlatformSwitch | null>('enable_http_client', null);
   if (!wanted) return;
   UserDataHolder.enable_http_client = wanted;
@@ -61,7 +68,7 @@ export function loadTransportSwitch({ store }: Home): void {
 }
 
 /** Keeps the videos on the phone below what the service allows. */
-export function deleteVideos({ store }: Home): void {
+function deleteVideos({ store }: Home): void {
   const most = readRemoteValue('max_vdo_size', 30000);
   deleteVideoFile(store.getState().appReducer.videoDetails, most, false, (change) =>
     store.dispatch(ActionCreators.setVdoCacheDetails(change)),

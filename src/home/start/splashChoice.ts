@@ -14,7 +14,8 @@ interface Shown {
 }
 
 export function splashFor(config: SplashConfig | null, { imageCount, videoCount }: Shown) {
-  const { splash_type = VIDEO, default_splash_type = VIDEO } = config ?? {};
+  const splash_type = config?.splash_type ?? VIDEO;
+  const default_splash_type = config?.default_splash_type ?? VIDEO;
   const { image, video } = filesOf(config);
   if (splash_type === PICTURE && imageCount < (config?.splash_image_count || 10)) {
     return { splashType: PICTURE, resource_name: image, default_type: default_splash_type };

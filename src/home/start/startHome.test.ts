@@ -78,6 +78,30 @@ test('a guest is sent to the login screen once, which asks for the rest', async 
   expect(sent).not.toContain('kelvo/feed/v10/');
 });
 
+test('a guest who comes no further than the login screen hears of an update, and the last crash is told', async () => {
+  store.dispatch(make.setAppCrashState({ hasCrash: true, errorStack: '', errorMessage: '' }));
+  open();
+  stop();
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(sent).toContain('appconfig/kelvoapp/');
+  expect(store.getState().appReducer.appCrashDetect).toBe(false);
+});
+
+test('what the service switches holds, however late it comes', async () => {
+  // The other tests have just asked.
+  vi.setSystemTime('2027-01-02T10:00:00');
+  const answer = fetch;
+  vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
+    if (!url.endsWith('remote-config.json')) return answer(url, request);
+    await new Promise((done) => setTimeout(done, 5000));
+    return new Response('{"enable_http_client":{"android":false,"ios":false}}');
+  });
+  store.dispatch(make.setUserContext({ access_token: 't', user_id: 7, is_new: false }));
+  open();
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(store.getState().appReducer.enable_http_client.android).toBe(false);
+});
+
 test('ids are made once, and every later start uses them', async () => {
   const ids = () => [UserDataHolder.userData.advId, UserDataHolder.userData.uuId, getHeaders()['unique-id']];
   open();
@@ -112,6 +136,12 @@ test.each([
 test.each([
   [null, 0, 9, { splashType: 1, resource_name: 'splash_video_3', default_type: 1 }],
   [null, 0, 10, { splashType: 1, resource_name: '', default_type: 1 }],
+  [
+    { splash_type: null, default_splash_type: null },
+    0,
+    0,
+    { splashType: 1, resource_name: 'splash_video_3', default_type: 1 },
+  ],
   [
     { splash_type: 0, default_splash_type: 0, splash_image_count: 3 },
     2,

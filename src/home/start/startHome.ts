@@ -21,10 +21,9 @@ import { sendToLogin, setAppStateListener } from '../refresh';
 import {
   appInstallEvent,
   appLaunchConfig,
+  applyRemoteValues,
   checkAppVersion,
-  deleteVideos,
   fetchRemoteData,
-  loadTransportSwitch,
   loginData,
 } from './configuration';
 import { identifyDevice, reportIdentity } from './identity';
@@ -42,8 +41,7 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
   { after: 500, onlyForCustomers: true, run: fetchSubscriptionConstant },
   { after: 500, onlyForCustomers: true, run: fetchRemoteData },
   { after: 1000, onlyForCustomers: true, run: isInSocietyData },
-  { after: 1000, run: loadTransportSwitch },
-  { after: 1000, run: deleteVideos },
+  { after: 1000, run: applyRemoteValues },
   { after: 1000, run: chooseSplash },
   { after: 2000, onlyForCustomers: true, run: allowLoader },
   { after: 2000, onlyForCustomers: true, run: tellWhenNothingIsDue },
@@ -58,8 +56,12 @@ export function startHome(home: Home): () => void {
   const { store } = home;
   applyStoredData(store);
   const identified = identifyDevice(home);
-  if (isSentToLogin(home)) sendToLogin(home);
-  else {
+  if (isSentToLogin(home)) {
+    // Home's timers end with it, and some guests never come further than the login screen.
+    decideAboutLog(home);
+    checkAppVersion(home);
+    sendToLogin(home);
+  } else {
     home.feed.open();
     identified.then(() => appLaunchConfig(home));
   }
