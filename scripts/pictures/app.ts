@@ -4,8 +4,10 @@ import { copyFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { openBrowser } from '../chromium.ts';
 import { choice, doorstep, farm, LOGIN_HEIGHT, LOGIN_WIDTH, ride } from './app/login.ts';
-import { fileOf } from './app/scene.ts';
+import { MAP_HEIGHT, MAP_WIDTH, town } from './app/map.ts';
 import { frontLayer, launcherIcon, signSize, splashSign } from './app/sign.ts';
+import { fileOf } from './banners/pieces.ts';
+import { drawSolid } from './solids.ts';
 
 interface Drawing {
   svg: () => string;
@@ -20,31 +22,36 @@ const drawings: Record<string, Drawing> = {
   'login_img_two.jpg': login(choice),
   'login_img_three.jpg': login(ride),
   'login_img_four.jpg': login(doorstep),
+  'map_placeholder.jpg': { svg: town, width: MAP_WIDTH, height: MAP_HEIGHT },
   'icon.png': { svg: launcherIcon, ...signSize },
   'icon-front.png': { svg: frontLayer, ...signSize },
   'splash.png': { svg: splashSign, ...signSize },
 };
 
 // Pieces that stand alone, on empty pages for example.
-const pieces: Record<string, string> = {
-  antenna: '1f4e1',
-  basket: '1f9fa',
-  bell: '1f514',
-  calendar: '1f4c5',
-  face_popper: '1f973',
-  magnifier: '1f50d',
-  package: '1f4e6',
-  pin: '1f4cd',
-  ticket: '1f3ab',
-};
+const pieces = [
+  'antenna',
+  'basket',
+  'bell',
+  'building',
+  'calendar',
+  'face_popper',
+  'magnifier',
+  'package',
+  'pin',
+  'ticket',
+];
 
 const folder = fileURLToPath(new URL('../../src/res/images/', import.meta.url));
 const wanted = process.argv[2] ?? '';
 
-for (const [name, code] of Object.entries(pieces)) copyFileSync(fileOf(code), `${folder}${name}.webp`);
+for (const name of pieces) copyFileSync(fileOf(name), `${folder}${name}.webp`);
 
 const browser = await openBrowser();
 const page = await browser.newPage();
+
+const [mapPin] = await drawSolid(page, { shape: 'map-pin' }, [256]);
+writeFileSync(`${folder}map_pin.webp`, mapPin!);
 
 for (const [name, { svg, width, height }] of Object.entries(drawings)) {
   if (!name.includes(wanted)) continue;

@@ -3,6 +3,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { categories, goodOf, products, shelves } from '../../service/world/shop/catalogue.ts';
 import { banner, heap, poster, type Shade, shades } from './banners/layouts.ts';
 import { openStudio, type Sheet } from './banners/studio.ts';
 
@@ -27,12 +28,52 @@ const free = (size: number, produce: string[]): Sheet => ({
   scale: 3,
 });
 
+/** What is sold, across its whole page, with more of its kind out of focus behind it. */
+function portrait(produce: string[], light: string, deep: string): Sheet {
+  const behind = [
+    [62, 74, 96, -24],
+    [312, 112, 74, 18],
+    [318, 318, 104, 30],
+  ] as const;
+  const blurred = behind.map(
+    ([x, y, size, turn], i) =>
+      `<div style="position:absolute;left:${x}px;top:${y}px;transform:rotate(${turn}deg);filter:blur(5px);opacity:.4">${heap([produce[i % produce.length]!], 0, 0, size, 0)}</div>`,
+  );
+  const ground = `background:radial-gradient(circle at 50% 45%,#fff,${light} 55%,${deep})`;
+  return {
+    width: 360,
+    height: 360,
+    html: box(
+      360,
+      360,
+      ground,
+      `${blurred.join('')}${heap(produce, 180, 182, produce.length > 1 ? 250 : 276, 0)}`,
+    ),
+    scale: 3,
+  };
+}
+
+const portraits = products.map(({ id }): [string, Sheet] => {
+  const { picture, shelf } = goodOf(id)!;
+  const { category_bg_color = '', category_txt_bg_color = '' } = categories.find(
+    (category) => category.id === shelves.get(shelf)!.category,
+  )!;
+  return [`prodsmall/large/${picture}`, portrait([picture], category_bg_color, category_txt_bg_color)];
+});
+
 /** A pack: the app draws its price over the right end. */
 const pack = (shade: Shade, name: string, produce: string[]): Sheet => ({
   width: 360,
   height: 170,
   html: box(360, 170, ground(shade), `${heap(produce, 122, 98, 136)}${words(16, 12, 19, name)}`),
 });
+
+const packs: [id: number, name: string, Shade, ...produce: string[]][] = [
+  [7010, 'Sabzi Basics', leaf, 'potato', 'onion', 'tomato'],
+  [7020, 'Family Fruit Bowl', mango, 'pomegranate', 'banana', 'apple', 'orange'],
+  [7030, 'Salad Box', mint, 'lettuce', 'cucumber', 'carrot', 'lemon'],
+  [7040, 'Green Juice Kit', sun, 'spinach', 'cucumber', 'amla'],
+];
 
 /** A product under another one's card: the app draws price and Add at the right. */
 const promoted = (shade: Shade, text: string, note: string, product: string): Sheet => ({
@@ -84,8 +125,9 @@ const hills = `<svg width="360" height="72" viewBox="0 0 360 72"><path d="M0 42C
   <path d="M0 58C70 34 130 62 200 50S310 40 360 52V72H0z" fill="#CBE7B2"/></svg>`;
 
 const pictures: Record<string, Sheet> = {
+  ...Object.fromEntries(portraits),
   'category/category-1': free(106, ['cauliflower', 'tomato', 'carrot']),
-  'category/category-2': free(106, ['spinach', 'coriander', 'herb']),
+  'category/category-2': free(106, ['spinach', 'coriander', 'mint']),
   'category/category-3': free(106, ['banana', 'apple', 'orange']),
   'category/category-4': free(106, ['broccoli', 'avocado', 'kiwi']),
   'category/category-5': free(106, ['milk', 'bread', 'egg']),
@@ -98,14 +140,13 @@ const pictures: Record<string, Sheet> = {
     scale: 3,
   },
 
-  'promotions/combo-7010': pack(leaf, 'Sabzi Basics', ['potato', 'red-onion', 'tomato']),
-  'promotions/combo-7020': pack(mango, 'Family Fruit Bowl', ['pomegranate', 'banana', 'apple', 'orange']),
-  'promotions/combo-7030': pack(mint, 'Salad Box', ['lettuce', 'cucumber', 'carrot', 'lemon']),
-  'promotions/combo-7040': pack(sun, 'Green Juice Kit', ['spinach', 'cucumber', 'amla']),
-  'prodsmall/combo-7010': free(86, ['potato', 'red-onion', 'tomato']),
-  'prodsmall/combo-7020': free(86, ['pomegranate', 'banana', 'apple', 'orange']),
-  'prodsmall/combo-7030': free(86, ['lettuce', 'cucumber', 'carrot', 'lemon']),
-  'prodsmall/combo-7040': free(86, ['spinach', 'cucumber', 'amla']),
+  ...Object.fromEntries(
+    packs.flatMap(([id, name, shade, ...produce]): [string, Sheet][] => [
+      [`promotions/combo-${id}`, pack(shade, name, produce)],
+      [`prodsmall/combo-${id}`, free(86, produce)],
+      [`prodsmall/large/combo-${id}`, portrait(produce, shade[0], shade[1])],
+    ]),
+  ),
 
   'promotions/best-offers': {
     width: 340,
@@ -145,6 +186,8 @@ const pictures: Record<string, Sheet> = {
   safe: sign('shield'),
   farm: sign('tractor'),
   member: sign('crown'),
+  search_default: sign('magnifier'),
+  brand_default: sign('tag'),
   'widget/flash-deal': {
     width: 52,
     height: 18,

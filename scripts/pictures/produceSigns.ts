@@ -46,8 +46,6 @@ const signs: Record<string, string> = {
   ledger_plan: '1f451',
   leaf_1: '1f343',
   leaf_2: '1f33f',
-  leaf_3: '1f96c',
-  leaf_4: '2618-fe0f',
 };
 
 const box = (width: number, height: number, style: string, inner = '') =>

@@ -52,8 +52,8 @@ export const handlers: Handlers = {
       items: page.more ? items : [...items, suggestUs],
       current_page: page.number,
       has_next_page: page.more,
-      left_img: 'herb.webp',
-      right_img: 'herb.webp',
+      left_img: 'mint.webp',
+      right_img: 'mint.webp',
       cat_widget_title: 'All Categories',
       ...(category.id === 1 && {
         associated_banner_details: {

@@ -167,8 +167,8 @@ function detailsFor(customer: Customer | undefined, card: number): MembershipDet
     parallax_images: [
       { name: 'leaf_1.webp', width: 60, height: 60 },
       { name: 'leaf_2.webp', width: 48, height: 48 },
-      { name: 'leaf_3.webp', width: 72, height: 72 },
-      { name: 'leaf_4.webp', width: 56, height: 56 },
+      { name: 'leaf_1.webp', width: 72, height: 72 },
+      { name: 'leaf_2.webp', width: 56, height: 56 },
     ],
     show_button: Boolean(customer) && !membership?.renewal,
     button_text: membership ? 'Renew now' : 'Become a member',

@@ -23,14 +23,16 @@ export function LoginCarouselView() {
   return (
     <View style={[styles.place, isWide && styles.wide]}>
       <View style={styles.pictures}>
-        <EndToEndCarousel
-          data={PICTURES}
-          itemWidth={LOGIN_CAROUSEL_BANNER_WIDTH}
-          autoplay={isFocused}
-          autoplayInterval={5000}
-          setIndex={setCurrentIndex}
-          renderItem={(picture) => <Picture source={picture} style={styles.picture} />}
-        />
+        <View style={styles.whole}>
+          <EndToEndCarousel
+            data={PICTURES}
+            itemWidth={LOGIN_CAROUSEL_BANNER_WIDTH}
+            autoplay={isFocused}
+            autoplayInterval={5000}
+            setIndex={setCurrentIndex}
+            renderItem={(picture) => <Picture source={picture} style={styles.picture} />}
+          />
+        </View>
       </View>
       <View style={styles.dots}>
         {PICTURES.map((_, index) => (
@@ -44,8 +46,9 @@ export function LoginCarouselView() {
 const styles = StyleSheet.create({
   place: { flexShrink: 1 },
   wide: { maxHeight: '69%', marginTop: -10 },
-  // On a short screen they lose their lower edge.
-  pictures: { flexShrink: 1, height: PICTURE_HEIGHT },
+  // On a short screen they lose some of their sky.
+  pictures: { flexShrink: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  whole: { height: PICTURE_HEIGHT },
   picture: { width: LOGIN_CAROUSEL_BANNER_WIDTH, height: PICTURE_HEIGHT },
   dots: { flexDirection: 'row', justifyContent: 'center', paddingTop: 10 },
   dot: {

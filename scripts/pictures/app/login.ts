@@ -1,4 +1,5 @@
-// The four scenes of the login screen: the farm, the choice, the ride, the doorstep.
+// The four scenes of the login screen: the farm, the choice, the ride, the doorstep. Short screens cut off their upper
+// third, and the logo lies over what is left: nothing stands there.
 import { circle, ground, path, piece, rect, scene } from './scene.ts';
 
 export const LOGIN_WIDTH = 720;
@@ -34,54 +35,48 @@ export function farm(): string {
     },
     [
       rect(0, 0, LOGIN_WIDTH, LOGIN_HEIGHT, 'url(#sky)'),
-      circle(540, 210, 190, '#fff4c2', 0.5),
-      piece('2600', 540, 210, 200, far),
-      piece('2601', 150, 170, 210, far),
-      piece('2601', 392, 96, 110, far),
+      circle(500, 430, 230, '#fff4c2', 0.5),
+      piece('sun', 500, 430, 190, far),
+      piece('cloud', 130, 380, 130, far),
       path('M0 470 C160 380 300 400 430 450 S640 500 720 420 V1029 H0 Z', 'url(#hills)'),
-      piece('1f333', 90, 420, 130, far),
-      piece('1f333', 170, 440, 96, far),
-      piece('1f3e1', 590, 425, 150, far),
+      piece('tree', 90, 420, 130, far),
+      piece('tree', 170, 440, 96, far),
+      piece('home', 590, 425, 150, far),
       path('M0 560 C200 480 420 560 720 500 V1029 H0 Z', 'url(#meadow)'),
-      piece('1f69c', 250, 480, 120, far),
+      piece('tractor', 250, 480, 120, far),
       path('M0 660 C240 600 480 640 720 610 V1029 H0 Z', 'url(#field)'),
       ...[-260, -130, 0, 130, 260, 390, 520].map(furrow),
       ground(360, 980, 640, 0.4),
-      piece('1f33d', 185, 672, 230, { turn: -24 }),
-      piece('1f96d', 345, 640, 250, { turn: 4 }),
-      piece('1f346', 530, 665, 225, { turn: 34 }),
-      piece('1f955', 268, 728, 210, { turn: -10 }),
-      piece('1f966', 445, 712, 215, { turn: 8 }),
-      piece('1f345', 160, 762, 180, { turn: -10 }),
-      piece('1fad1', 562, 752, 190, { turn: 14 }),
-      piece('1f345', 360, 768, 180, { turn: 6 }),
+      piece('corn', 185, 672, 230, { turn: -24 }),
+      piece('mango', 345, 640, 250, { turn: 4 }),
+      piece('brinjal', 530, 665, 225, { turn: 34 }),
+      piece('carrot', 268, 728, 210, { turn: -10 }),
+      piece('broccoli', 445, 712, 215, { turn: 8 }),
+      piece('tomato', 160, 762, 180, { turn: -10 }),
+      piece('capsicum', 562, 752, 190, { turn: 14 }),
+      piece('tomato', 360, 768, 180, { turn: 6 }),
       crate(90, 815),
-      piece('1f33b', 52, 930, 150),
-      piece('1f34b', 664, 950, 110, { turn: 16 }),
+      piece('sunflower', 52, 930, 150),
+      piece('lemon', 664, 950, 110, { turn: 16 }),
     ],
   );
 }
 
 export function choice(): string {
-  const fruit = ['1f34e', '1f347', '1f34a', '1f349', '1f951', '1f353', '1f34c', '1f34d'];
-  const ring = fruit.map((code, index) => {
+  const fruit = ['apple', 'grapes', 'orange', 'watermelon', 'avocado', 'strawberry', 'banana', 'pineapple'];
+  const ring = fruit.map((name, index) => {
     const angle = ((index * 45 - 90) * Math.PI) / 180;
     const turn = index % 2 ? 10 : -10;
-    return piece(code, 360 + 250 * Math.cos(angle), 515 + 300 * Math.sin(angle), 204, { turn });
+    return piece(name, 360 + 262 * Math.cos(angle), 672 + 246 * Math.sin(angle), 182, { turn });
   });
   return scene(LOGIN_WIDTH, LOGIN_HEIGHT, { warm: ['#ffe9b0', '#ffb36b'], plate: ['#fffdf5', '#ffe7c2'] }, [
     rect(0, 0, LOGIN_WIDTH, LOGIN_HEIGHT, 'url(#warm)'),
-    circle(360, 520, 470, '#fff', 0.16),
-    circle(360, 520, 350, '#fff', 0.2),
-    ground(360, 700, 380, 0.2),
-    circle(360, 515, 178, 'url(#plate)'),
-    piece('1f96d', 360, 508, 310),
+    circle(360, 680, 470, '#fff', 0.16),
+    circle(360, 680, 360, '#fff', 0.2),
+    ground(360, 822, 340, 0.2),
+    circle(360, 672, 160, 'url(#plate)'),
+    piece('mango', 360, 668, 230),
     ...ring,
-    piece('1f33f', 80, 110, 130, { turn: -30 }),
-    piece('1f352', 640, 130, 120, { turn: 12 }),
-    piece('1fad0', 86, 930, 116, { turn: -12 }),
-    piece('1f95d', 640, 920, 124, { turn: 18 }),
-    piece('1f34b', 360, 962, 108, { turn: -8 }),
   ]);
 }
 
@@ -125,28 +120,27 @@ export function ride(): string {
     [
       rect(0, 0, LOGIN_WIDTH, LOGIN_HEIGHT, 'url(#dawn)'),
       circle(380, 430, 270, '#fff', 0.28),
-      piece('2601', 130, 130, 180, far),
-      piece('2601', 590, 210, 140, far),
+      piece('cloud', 96, 340, 150, far),
       flats(30, 150, 330, '#f6c8a4', '#e5a67c'),
       flats(560, 140, 380, '#c7b8ea', '#a896d8'),
       flats(200, 170, 410, '#a9d3ee', '#86b9dc'),
       flats(390, 150, 290, '#f7dd97', '#e6c268'),
       path('M0 690 C180 660 540 660 720 690 V820 H0 Z', 'url(#grass)'),
-      piece('1f333', 70, 650, 150, far),
-      piece('1f333', 655, 655, 140, far),
-      piece('1f334', 560, 620, 150, far),
+      piece('tree', 70, 650, 150, far),
+      piece('tree', 655, 655, 140, far),
+      piece('palm', 560, 620, 150, far),
       rect(0, 770, LOGIN_WIDTH, 259, 'url(#road)'),
       rect(0, 758, LOGIN_WIDTH, 16, '#e8e4d8'),
       ...[-40, 130, 300, 470, 640].map((x) => rect(x, 940, 100, 12, '#ffffff', 6, 0.75)),
       ground(370, 872, 450, 0.55),
-      piece('1f96c', 194, 510, 130, { turn: -14 }),
-      piece('1f955', 278, 512, 130, { turn: 14 }),
-      piece('1f34e', 234, 530, 104),
+      piece('lettuce', 194, 510, 130, { turn: -14 }),
+      piece('carrot', 278, 512, 130, { turn: 14 }),
+      piece('apple', 234, 530, 104),
       rect(142, 548, 184, 164, 'url(#box)', 16),
       rect(134, 540, 200, 32, 'url(#lid)', 12),
       circle(234, 636, 36, '#ffffff', 0.92),
-      piece('1f343', 234, 636, 52, far),
-      piece('1f6f5', 380, 672, 430, { flip: true }),
+      piece('leaf', 234, 636, 52, far),
+      piece('scooter', 380, 672, 430, { flip: true }),
     ],
   );
 }
@@ -167,11 +161,11 @@ export function doorstep(): string {
     [
       rect(0, 0, LOGIN_WIDTH, LOGIN_HEIGHT, 'url(#wall)'),
       circle(360, 380, 420, '#fff', 0.18),
-      rect(168, 96, 384, 720, '#fffaf2', 26),
-      rect(192, 120, 336, 696, 'url(#door)', 16),
+      rect(168, 176, 384, 640, '#fffaf2', 26),
+      rect(192, 200, 336, 616, 'url(#door)', 16),
       ...[222, 376].flatMap((x) => [
-        rect(x, 156, 122, 210, 'url(#panel)', 12),
-        rect(x, 396, 122, 300, 'url(#panel)', 12),
+        rect(x, 234, 122, 170, 'url(#panel)', 12),
+        rect(x, 434, 122, 262, 'url(#panel)', 12),
       ]),
       circle(500, 470, 15, '#ffd35c'),
       rect(596, 300, 54, 84, '#fffaf2', 12),
@@ -179,20 +173,20 @@ export function doorstep(): string {
       rect(0, 800, LOGIN_WIDTH, 229, 'url(#floor)'),
       rect(0, 794, LOGIN_WIDTH, 12, '#fff4e8'),
       path('M130 930 L200 850 H520 L590 930 Z', 'url(#mat)'),
-      piece('1fab4', 92, 720, 220),
-      piece('1fab4', 640, 740, 170),
+      piece('plant', 92, 720, 220),
+      piece('plant', 640, 740, 170),
       ground(360, 905, 380, 0.45),
-      piece('1f34d', 300, 520, 210, { turn: -14 }),
-      piece('1f96c', 420, 530, 200, { turn: 12 }),
-      piece('1f34c', 478, 590, 150, { turn: 30 }),
-      piece('1f955', 262, 572, 156, { turn: -20 }),
-      piece('1f34e', 350, 594, 150),
+      piece('pineapple', 300, 520, 210, { turn: -14 }),
+      piece('lettuce', 420, 530, 200, { turn: 12 }),
+      piece('banana', 478, 590, 150, { turn: 30 }),
+      piece('carrot', 262, 572, 156, { turn: -20 }),
+      piece('apple', 350, 594, 150),
       path('M212 628 H508 L494 900 Q493 912 480 912 H240 Q227 912 226 900 Z', 'url(#bag)'),
       path('M212 628 H508 L505 668 H215 Z', 'url(#fold)'),
       circle(360, 780, 66, '#ffffff', 0.9),
-      piece('2764', 360, 784, 86, far),
-      piece('1f345', 160, 890, 110, { turn: -12 }),
-      piece('1f34b', 574, 896, 104, { turn: 14 }),
+      piece('heart', 360, 784, 86, far),
+      piece('tomato', 160, 890, 110, { turn: -12 }),
+      piece('lemon', 574, 896, 104, { turn: 14 }),
     ],
   );
 }

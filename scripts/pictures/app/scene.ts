@@ -1,8 +1,5 @@
 // Pieces of the 3D set and drawn shapes, put together into one SVG scene.
-import { existsSync, readFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
-
-const set = fileURLToPath(new URL('../node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url));
+import { piece as addressOf } from '../banners/pieces.ts';
 
 interface Place {
   turn?: number;
@@ -12,19 +9,12 @@ interface Place {
   flat?: boolean;
 }
 
-/** Where a piece of the 3D set is, by its code. */
-export function fileOf(code: string): string {
-  const file = [code, `${code}-fe0f`].map((name) => `${set}${name}.webp`).find(existsSync);
-  if (!file) throw new Error(`No piece ${code}. First: npm install --prefix scripts/pictures`);
-  return file;
-}
-
 /** A piece with its middle at x, y. */
-export function piece(code: string, x: number, y: number, size: number, place: Place = {}): string {
+export function piece(name: string, x: number, y: number, size: number, place: Place = {}): string {
   const mirror = place.flip ? 'scale(-1 1)' : '';
   return `<g transform="translate(${x} ${y}) rotate(${place.turn ?? 0}) ${mirror}" ${place.flat ? '' : 'filter="url(#shadow)"'}>
     <image x="${-size / 2}" y="${-size / 2}" width="${size}" height="${size}"
-      href="data:image/webp;base64,${readFileSync(fileOf(code)).toString('base64')}"/></g>`;
+      href="${addressOf(name)}"/></g>`;
 }
 
 /** The blurred dark patch under whatever stands on the ground. */

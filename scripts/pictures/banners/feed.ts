@@ -141,7 +141,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
   ...series(FEED, [100, 81], produceTile, {
     'cook-sambar': [tomato, 'onion', 'tomato', 'curry-leaves'],
     'cook-palak-paneer': [leaf, 'spinach', 'paneer'],
-    'cook-bharta': [grape, 'eggplant', 'green-chilli'],
+    'cook-bharta': [grape, 'round-brinjal', 'green-chilli'],
     'cook-halwa': [mango, 'red-carrot', 'milk'],
     'cook-pav-bhaji': [sun, 'potato', 'peas', 'capsicum'],
     'cook-salad': [mint, 'lettuce', 'cucumber', 'tomato'],
@@ -171,8 +171,8 @@ export const pictures: [file: string, sheet: Sheet][] = [
     'under-99': words(tomato, 'Under\n₹99', undefined, ['pineapple', 'papaya', 'watermelon']),
   }),
   ...series(FEED, [180, 161.7], poster, {
-    'box-curry': words(tomato, 'Curry base', `from ${price(1010)}`, ['red-onion', 'tomato', 'garlic']),
-    'box-greens': words(leaf, 'Greens', `from ${price(2130)}`, ['spinach', 'coriander', 'herb']),
+    'box-curry': words(tomato, 'Curry base', `from ${price(1010)}`, ['onion', 'tomato', 'garlic']),
+    'box-greens': words(leaf, 'Greens', `from ${price(2130)}`, ['spinach', 'coriander', 'mint']),
     'box-exotics': words(grape, 'Exotics', `from ${price(4020)}`, ['broccoli', 'avocado', 'purple-cabbage']),
     'box-citrus': words(sun, 'Citrus', `from ${price(3340)}`, ['orange', 'lemon', 'sweet-lime']),
     'box-roots': words(mango, 'Roots', `from ${price(1220)}`, ['carrot', 'beetroot', 'radish']),
@@ -384,11 +384,11 @@ export const pictures: [file: string, sheet: Sheet][] = [
   // Products as large as their card.
   ...series(FEED, [260, 220], product, {
     'square-3310': [mango, 'Nagpur\nOrange', 'Nagpur', 'orange'],
-    'square-3060': [berry, 'Pome-\ngranate', 'Solapur', 'pomegranate'],
+    'square-3060': [berry, 'Pomegranate', 'Solapur', 'pomegranate'],
     'square-3210': [tomato, 'Shimla\nApple', 'Shimla', 'apple'],
     'square-3030': [sun, 'Papaya', 'Nandurbar', 'papaya'],
     'square-3070': [leaf, 'Green\nGrapes', 'Nashik', 'green-grapes'],
-    'square-3090': [sun, 'Pine-\napple', 'Vazhakulam', 'pineapple'],
+    'square-3090': [sun, 'Pineapple', 'Vazhakulam', 'pineapple'],
   }),
   ...series(FEED, [260, 163], product, {
     'medium-5010': [sky, 'Cow Milk', 'Dairy near your city', 'milk'],

@@ -56,21 +56,31 @@ const heaps: Record<number, Place[]> = {
   ],
 };
 
-/** Pieces around a point, on a glow that lifts them off the background. */
-export function heap(names: string[], x: number, y: number, height: number, glow = 0.7): string {
-  const light = height * 0.72;
+/** How wide a heap of so many is, in shares of its height. */
+const spread = (count: number) => 2 * Math.max(...heaps[count]!.map(([x, , size]) => Math.abs(x) + size / 2));
+
+/** Pieces around a point, on a glow that lifts them off the background. Places and height are in px or any length of CSS. */
+export function heap(
+  names: string[],
+  x: number | string,
+  y: number | string,
+  height: number | string,
+  glow = 0.7,
+  upright = false,
+): string {
+  const length = (value: number | string) => (typeof value === 'number' ? `${value}px` : value);
   const shine = Math.round(glow * 255)
     .toString(16)
     .padStart(2, '0');
   const pieces = names.map((name, i) => {
     const [dx, dy, size, turn] = heaps[names.length]![i]!;
-    const edge = size * height;
-    const shadow = `drop-shadow(0 ${height * 0.025}px ${height * 0.03}px #0003)`;
-    return `<img src="${piece(name)}" style="position:absolute;width:${edge}px;filter:${shadow};
-      left:${x + dx * height - edge / 2}px;top:${y + dy * height - edge / 2}px;transform:rotate(${turn}deg)">`;
+    const [left, top] = upright ? [dy, dx] : [dx, dy];
+    return `<img src="${piece(name)}" style="position:absolute;width:${size}em;filter:drop-shadow(0 .025em .03em #0003);
+      left:${left - size / 2}em;top:${top - size / 2}em;transform:rotate(${turn}deg)">`;
   });
-  return `<div style="position:absolute;left:${x - light}px;top:${y - light}px;width:${2 * light}px;height:${2 * light}px;
-    border-radius:50%;background:radial-gradient(circle,#ffffff${shine},#ffffff00 68%)"></div>${pieces.join('')}`;
+  return `<div style="position:absolute;left:${length(x)};top:${length(y)};font-size:${length(height)}">
+    <div style="position:absolute;left:-.72em;top:-.72em;width:1.44em;height:1.44em;border-radius:50%;
+      background:radial-gradient(circle,#ffffff${shine},#ffffff00 68%)"></div>${pieces.join('')}</div>`;
 }
 
 const frame = (width: number, height: number, [light, deep, ink]: Shade, turn: number, inner: string) =>
@@ -108,11 +118,14 @@ export function banner(width: number, height: number, words: Words): string {
     height,
     shade,
     100,
-    `${heap(produce, width - height * (flat ? 0.72 : 0.54), height * 0.52, height * (flat ? 1.08 : 0.94), dark ? 0.2 : 0.7)}
-    <div style="position:absolute;left:${16 * unit}px;height:100%;display:flex;flex-direction:column;
-        justify-content:center;align-items:flex-start">
-      ${title(words.title, 23 * unit)}${note(words.note, 12.5 * Math.max(unit, 0.92))}
-      ${button && !flat ? `<div style="margin-top:${9 * unit}px;${look}">${button}</div>` : ''}
+    `<div style="display:flex;height:100%;padding-left:${16 * unit}px">
+      <div style="position:relative;z-index:1;display:flex;flex-direction:column;justify-content:center;align-items:flex-start">
+        ${title(words.title, 23 * unit)}${note(words.note, 12.5 * Math.max(unit, 0.92))}
+        ${button && !flat ? `<div style="margin-top:${9 * unit}px;${look}">${button}</div>` : ''}
+      </div>
+      <div style="position:relative;flex:1;container-type:size;margin:0 ${6 * unit}px">
+        ${heap(produce, flat ? `calc(100cqw - ${height * 0.72}px)` : '50cqw', '52cqh', `min(${flat ? 104 : 94}cqh,${100 / spread(produce.length)}cqw)`, dark ? 0.2 : 0.7)}
+      </div>
     </div>`,
   );
 }
@@ -123,12 +136,15 @@ export function poster(width: number, height: number, words: Words): string {
   const lines = words.title.split('\n').length;
   const top = (12 + 20.5 * lines + (words.note ? 18 : 0)) * unit;
   const room = height - top;
+  const tall = height > width * 1.5;
+  const wide = spread(words.produce.length);
+  const size = tall ? Math.min(width * 0.96, room / wide) : Math.min(room, width / wide);
   return frame(
     width,
     height,
     words.shade,
     165,
-    `${heap(words.produce, width / 2, top + room * 0.5, Math.min(room, width * (height > width * 1.5 ? 1.2 : 0.98)))}
+    `${heap(words.produce, width / 2, top + room * 0.5, size, 0.7, tall)}
     <div style="position:absolute;left:${12 * unit}px;top:${11 * unit}px">
       ${title(words.title, 19 * unit)}${note(words.note, 12 * unit)}
     </div>`,
@@ -137,11 +153,11 @@ export function poster(width: number, height: number, words: Words): string {
 
 /** Produce alone: the app writes the name below. */
 export function tile(width: number, height: number, shade: Shade, produce: string[]): string {
-  const size = Math.min(height * 1.04, width * 0.92);
+  const size = Math.min(height * 1.04, (width * 0.98) / spread(produce.length));
   return frame(width, height, shade, 165, heap(produce, width / 2, height * 0.5, size));
 }
 
-/** One product as large as its card. The app writes the price over the lower edge, and nothing else. */
+/** One product as large as its card. The app writes the price and puts Add over the lower end. */
 export function productCard(
   width: number,
   height: number,
@@ -150,19 +166,18 @@ export function productCard(
   from: string,
   product: string,
 ) {
-  const unit = width / 260;
   const tall = height > width;
-  const size = tall ? width * 0.82 : height * 0.86;
-  const x = tall ? width * 0.54 : width * 0.68;
+  const room = height - (tall ? 140 : 62);
+  const picture = tall
+    ? heap([product], width / 2, 66 + room / 2, width * 0.88)
+    : heap([product], width - room / 2 - 8, 6 + room / 2, room);
   return frame(
     width,
     height,
     shade,
     165,
-    `${heap([product], x, height * (tall ? 0.5 : 0.44), size)}
-    <div style="position:absolute;left:${16 * unit}px;top:${15 * unit}px">
-      ${title(name, 20 * unit)}${note(from, 12 * unit)}
-    </div>`,
+    `${picture}
+    <div style="position:absolute;left:16px;top:15px">${title(name, tall ? 24 : 17)}${note(from, tall ? 14 : 11.5)}</div>`,
   );
 }
 
@@ -190,12 +205,13 @@ export function heading(
   below?: string,
 ) {
   const small = height < 60;
-  const inset = height * (small ? 0.95 : 0.3);
+  const inset = height * (small ? 0.95 : 0.34);
+  const size = height * (small ? 0.78 : 0.6);
   return `<div style="position:relative;width:360px;height:${height}px;overflow:hidden;color:${shade[2]};text-align:center;
       background:linear-gradient(90deg,${shade[1]},${shade[0]} 30%,${shade[0]} 70%,${shade[1]})">
-    ${heap(left, inset, height * 0.52, height * 0.78)}${heap(right, 360 - inset, height * 0.52, height * 0.78)}
+    ${heap(left, inset, height * 0.52, size)}${heap(right, 360 - inset, height * 0.52, size)}
     <div style="position:relative;height:100%;display:flex;flex-direction:column;justify-content:center">
-      ${title(text, small ? 17 : 25)}${note(below, 13)}
+      ${title(text, small ? 17 : 23)}${note(below, 13)}
     </div>
   </div>`;
 }

@@ -61,7 +61,7 @@ const today: Page = (reader) => [
   {
     widget_type: 'cat_list_wd',
     title: 'Shop by category',
-    data: { items: categories.slice(0, 6), info: { left_img: 'herb.webp', right_img: 'herb.webp' } },
+    data: { items: categories.slice(0, 6), info: { left_img: 'mint.webp', right_img: 'mint.webp' } },
   },
   ...flashDeals(reader.customer),
   {

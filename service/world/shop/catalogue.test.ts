@@ -61,6 +61,7 @@ test('every picture is there', () => {
   const seen = everything.map(seenBy(undefined));
   const named = [...seen, ...seen.flatMap(({ sub_prod }) => sub_prod ?? [])].flatMap((item) => [
     `prodsmall/${item.small_image_id}`,
+    `prodsmall/${item.large_image_id}`,
     `${item.is_flash_deal ? 'category' : 'prodsmall'}/${item.image_id}`,
     item.spec_image_id && `promotions/${item.spec_image_id}`,
     item.sub_prod_image_id && `promoproducts/${item.sub_prod_image_id}`,

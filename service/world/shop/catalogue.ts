@@ -183,7 +183,7 @@ function recordOf(good: Good, index: number): ProductItem {
     max_quant_limit: good.stock === 'few' ? 2 : 10,
     small_image_id: picture,
     image_id: picture,
-    large_image_id: picture,
+    large_image_id: `large/${picture}`,
     feed_prod_image_id: picture,
     feed_prod_bg_color: category_bg_color,
     text_color: '#1A1A1A',
