@@ -1,8 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
+import { expect } from 'vitest';
 import type { Service } from '../service/main.ts';
 import { DEMO_CODE } from '../service/world/people/people.ts';
 
 const PATIENCE = 40_000;
+
+const UNNAMED = /- (button|textbox|radio|checkbox|tab|dialog)(?! ")/;
+const FOR_AUTOMATION = /"\w+(Label|Clicked?|Touchable|Value)"/;
 
 /** Does with the app what a person does: finds things by what they say, taps, types, waits to see. */
 export class Customer {
@@ -81,6 +85,19 @@ export class Customer {
     await this.see('Menu');
   }
 
+  /** Whoever hears the page that shows, or goes through it with a keyboard, gets along. */
+  async hear(title: string): Promise<void> {
+    const { page } = this;
+    await page.getByRole('heading', { name: title, level: 1 }).waitFor();
+    const controls = (await page.locator('body').ariaSnapshot()).split('\n');
+    const faults = controls.filter((line) => UNNAMED.test(line) || FOR_AUTOMATION.test(line));
+    expect(faults, title).toEqual([]);
+    expect(await page.locator('button button').count(), `buttons inside others: ${title}`).toBe(0);
+    const headings = page.locator('h1:not([inert] *)').filter({ visible: true });
+    expect(await headings.count(), `headings: ${title}`).toBe(1);
+    expect(await page.locator('#frame *').evaluateAll(tooWide), `moves sideways: ${title}`).toEqual([]);
+  }
+
   /** The phone's Back button. */
   async back(): Promise<void> {
     await this.page.goBack({ waitUntil: 'commit' });
@@ -93,4 +110,13 @@ export class Customer {
   async regainConnection(): Promise<void> {
     await this.page.context().setOffline(false);
   }
+}
+
+/** Lists that are wider than their place: the focus would push them aside. */
+function tooWide(elements: Element[]) {
+  const lists = elements.filter((element) => {
+    const { overflowX, overflowY } = getComputedStyle(element);
+    return overflowX === 'hidden' && overflowY === 'auto' && element.scrollWidth > element.clientWidth;
+  });
+  return lists.map(({ textContent }) => textContent?.slice(0, 60));
 }
