@@ -1,6 +1,7 @@
 // The app's menu: who the customer is, what the service offers them, and the way out.
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Boundary } from '@/components/Boundary';
 import { NoScaleText } from '@/components/NoScaleText';
 import { TestersDoor } from '@/components/TestersDoor';
 import { DrawerConstant } from '@/core/AppConstants';
@@ -47,7 +48,9 @@ export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
             </View>
           ))
         : sections.map((section, index) => (
-            <MenuSection key={index} section={section} plays={!isAtRest} tap={tap} />
+            <Boundary key={index} store={store} of={section}>
+              <MenuSection section={section} plays={!isAtRest} tap={tap} />
+            </Boundary>
           ))}
       {!isSignedIn && (
         <View style={styles.login}>

@@ -23,10 +23,11 @@ interface MenuSectionProps {
 }
 
 export function MenuSection({ section, plays, tap }: MenuSectionProps) {
+  const items = section.icon_list.filter(Boolean);
   if (section.is_horizontal) {
     return (
       <View style={styles.tiles}>
-        {section.icon_list.map((item) => (
+        {items.map((item) => (
           <Tile key={item.id} item={item} onPress={() => tap(item.id)} />
         ))}
       </View>
@@ -34,7 +35,7 @@ export function MenuSection({ section, plays, tap }: MenuSectionProps) {
   }
   return (
     <View style={styles.card}>
-      {section.icon_list.map((item, index) => (
+      {items.map((item, index) => (
         <Fragment key={item.id}>
           {index > 0 && <DashedLine dashLength={2} dashColor="#D4D4D4" style={styles.line} />}
           <MenuRow

@@ -11,7 +11,14 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
 import * as Animated from '@/platform/animated';
 import { Icon } from '@/platform/Icon';
-import { type RootState, selectAccessToken, selectCart, selectCartLines, useAppSelector } from '@/store';
+import {
+  type RootState,
+  selectAccessToken,
+  selectCart,
+  selectCartLines,
+  selectIsServed,
+  useAppSelector,
+} from '@/store';
 import { SuggestedCoupon } from './SuggestedCoupon';
 
 /** The room that the last rows of a screen leave for the button. */
@@ -79,9 +86,9 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
 
 /** There is something in the cart, and somebody to deliver it. */
 export function canOrder(state: RootState): boolean {
-  const { agentDetail, locationResponse } = state.appReducer;
+  const { locationResponse } = state.appReducer;
   if (Object.keys(selectCartLines(state)).length === 0) return false;
-  if (selectAccessToken(state) && agentDetail?.agent_info?.id !== 0) return true;
+  if (selectAccessToken(state) && selectIsServed(state)) return true;
   return Boolean(locationResponse) && locationResponse?.agent_id !== 0;
 }
 

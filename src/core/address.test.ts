@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import {
+  addressBody,
   addressLines,
   getAddressNew,
   getFormattedLocationAddress,
   getFormattedLocationNew,
   getFormattedLocationTitle,
   isPartnerAvailable,
+  locationOf,
 } from './address';
 
 const tower = { locality: 'Sector 5', lane: ' Tower 2, ', city: 'Gurugram', pincode: '122001' };
@@ -62,4 +64,22 @@ test.each([
   ['no answer yet, so the address tells', null, 'Meena'],
 ])('%s', (_, agent, shop) => {
   expect(isPartnerAvailable(agent, { partner_info: { shop_name: 'Meena' } })).toBe(shop);
+});
+
+test('what was chosen on a map is saved as it was, also by whoever signs up later', () => {
+  const point = { latitude: 12.9, longitude: 77.6 };
+  const parts = { lane: 'MG Road', city: 'Pune', state: 'MH', pincode: '411001', accuracy: 20 };
+  const society = { description: 'Gate 2', societyName: 'Palm Court', societyObjId: 's1' };
+  expect(addressBody({ ...point, ...society, lane: 'MG Road' })).toEqual({ ...point, ...society });
+
+  const body = {
+    ...point,
+    ...parts,
+    locality: 'Baner',
+    google_place_id: 'p',
+    google_address: 'MG Road, Baner',
+  };
+  const chosen = { ...point, ...parts, area: 'Baner', placeId: 'p', googleAdd: 'MG Road, Baner' };
+  expect(addressBody(chosen)).toEqual(body);
+  expect(addressBody(locationOf({ address: body })!)).toEqual(body);
 });

@@ -1,6 +1,6 @@
-// Texts made of an address, and the small questions that screens ask about one. Records come from maps, the
-// server and the phone's own storage, so any field may be missing.
-import type { ConsumerAddress } from '@/core/records/address';
+// Texts made of an address, the ways from one record of it to another, and the small questions that screens ask about
+// one. Records come from maps, the server and the phone's own storage, so any field may be missing.
+import type { AddressDetail, ConsumerAddress, UserLocation } from '@/core/records/address';
 import type { AddressFlags } from '@/core/records/config';
 
 type Text = string | null;
@@ -20,7 +20,6 @@ export interface Place {
   block?: Text;
   latitude?: number | string | null;
   longitude?: number | string | null;
-  google_address?: Text;
 }
 
 type Maybe<T> = T | null | undefined;
@@ -55,10 +54,6 @@ export function getAddressNew(address: Maybe<Place>, blockFirst = false): string
     : joined([address.flat_no, address.block], ',\n');
 }
 
-export function getFormattedAddressNew(location: Maybe<Place>): string {
-  return location?.google_address ?? '';
-}
-
 export function removeLastComma(text: string): string {
   return text.replace(/,$/, '');
 }
@@ -78,6 +73,50 @@ export function isPartnerAvailable(
 ): string | null {
   if (agent) return agent.agent_info?.id === 0 ? null : (agent.agent_info?.shop_name ?? null);
   return addressAnswer?.partner_info?.shop_name ?? null;
+}
+
+/** The saved address as a delivery location. */
+export function locationOf({ address, name }: AddressDetail): UserLocation | null {
+  if (!address) return null;
+  const { latitude, longitude, flat_no, block, description } = address;
+  const shared = { latitude, longitude, flat_no, block, name };
+  if (description) return { ...shared, description, societyName: address.society_name };
+  const { lane, locality, city, state, pincode, accuracy, google_place_id, google_address } = address;
+  return {
+    ...shared,
+    lane,
+    city,
+    state,
+    pincode,
+    accuracy,
+    area: locality,
+    google_locality: locality,
+    placeId: google_place_id,
+    googleAddress: google_address,
+  };
+}
+
+/** A chosen delivery point as it is saved. */
+export function addressBody(location: UserLocation) {
+  const { latitude, longitude, description } = location;
+  if (description) {
+    const { societyName, societyObjId } = location;
+    return { latitude, longitude, description, societyName, societyObjId };
+  }
+  const { placeId, lane, area, city, state, pincode, accuracy } = location;
+  return {
+    latitude,
+    longitude,
+    google_place_id: placeId,
+    lane,
+    locality: area,
+    city,
+    state,
+    pincode,
+    accuracy,
+    // As Home, a map or the saved address calls it.
+    google_address: location.googleAddress ?? location.googleAdd ?? location.google_address,
+  };
 }
 
 function laterParts(location: Place, flags: Maybe<AddressFlags>): string {

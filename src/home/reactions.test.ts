@@ -261,7 +261,7 @@ test.each<
     'none to be had',
     { appReducer: { userTokenResult: asha, isLoading: true } },
     { appReducer: { slots: [] } },
-    ['HIDE_PROGRESS_BAR'],
+    ['HIDE_PROGRESS_BAR', ...addressAndPartner, 'SET_DRAWER_REQUEST'],
   ],
 
   ['customerIsServed', 'now', {}, { appReducer: { userTokenResult: asha } }, ['BILL_STRIP_TOGGLE']],

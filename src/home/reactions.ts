@@ -17,6 +17,7 @@ import {
   type RootState,
   selectAccessToken,
   selectCartId,
+  selectIsServed,
   selectRewardBalance,
   selectUser,
   selectUserLocation,
@@ -151,15 +152,14 @@ export const reactions: Record<string, Reaction> = {
     const { slots } = next.appReducer;
     if (!slots || !changed(({ appReducer }) => appReducer.slots)) return;
     const { store, state, reloadDetailsOnSlots } = home;
-    if (!slots[0]?.id) {
-      if (previous.appReducer.isLoading) store.dispatch(ActionCreators.hideProgressBar());
-    } else if (state.now.isInFocus) {
-      getCouponData(home, slots);
-      const accessToken = selectAccessToken(next);
-      if (!accessToken || !reloadDetailsOnSlots) return;
-      reloadAddressAndPartner(home);
-      store.dispatch(ActionCreators.drawerDataRequest(accessToken));
-    }
+    if (!slots[0]?.id && previous.appReducer.isLoading) store.dispatch(ActionCreators.hideProgressBar());
+    if (!state.now.isInFocus) return;
+    getCouponData(home, slots);
+    // Also without a slot: the partner tells whether anybody delivers there at all.
+    const accessToken = selectAccessToken(next);
+    if (!accessToken || !reloadDetailsOnSlots) return;
+    reloadAddressAndPartner(home);
+    store.dispatch(ActionCreators.drawerDataRequest(accessToken));
   },
 
   /** Requests and reports say whose area the customer lives in. */
@@ -172,7 +172,7 @@ export const reactions: Record<string, Reaction> = {
 
   /** Where videos are listed, the cart's value shows only then. */
   customerIsServed({ store }, { next }) {
-    const isServed = Boolean(selectAccessToken(next)) && next.appReducer.agentDetail?.agent_info?.id !== 0;
+    const isServed = Boolean(selectAccessToken(next)) && selectIsServed(next);
     if (next.localReducer.isBillStripVisible === isServed) return;
     store.dispatch(ActionCreators.setBillStripVisible(isServed));
   },

@@ -5,6 +5,7 @@ import { navigateOnBannerClick } from '@/core/actionRouters';
 import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { applyNewReferral, newReferralPost, referralCancelApi } from '@/core/api/signIn';
 import { navigate } from '@/core/navigation';
+import { createNewest } from '@/core/newest';
 import type { ReferralSubmitted } from '@/core/records/referral';
 import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppStore } from '@/store';
 import type { ReferralModalProps } from './ReferralModal';
@@ -28,21 +29,18 @@ export function useReferral({ name: givenName = '', hideReferralModal }: Referra
   // The menu, which knows the name, may come later than this sheet.
   useEffect(() => setName((typed) => typed || givenName), [givenName]);
 
-  const askAbout = useEffectEvent((typed: string) =>
-    applyNewReferral({ accessToken: selectAccessToken(getState()), code: typed, name }),
-  );
+  const [newest] = useState(createNewest);
+  const askAbout = useEffectEvent(async (typed: string) => {
+    const accessToken = selectAccessToken(getState());
+    const answer = await newest.of(applyNewReferral({ accessToken, code: typed, name }));
+    if (!answer) return;
+    if (answer.is_valid) report('Referral code ');
+    setCheck(readCheck(answer));
+  });
   useEffect(() => {
-    if (code.length < SHORTEST_CODE) return;
-    let isLatest = true;
-    askAbout(code).then((answer) => {
-      if (!isLatest) return;
-      if (answer.is_valid) report('Referral code ');
-      setCheck(readCheck(answer));
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [code]);
+    if (code.length >= SHORTEST_CODE) askAbout(code);
+    return newest.drop;
+  }, [code, newest]);
 
   const refreshFeed = () =>
     dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));

@@ -91,7 +91,7 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
           applyCoupon={() => void confirmClicked(visit)}
           removeCoupon={() => onRemovePress(visit)}
           showModal={openCodeSheet}
-          isChecking={now.asked !== null}
+          isChecking={now.isChecking}
           couponResponse={now.walletCoupon}
         />
       )}

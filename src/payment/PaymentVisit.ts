@@ -1,5 +1,6 @@
 // One visit to the payment screen: what its steps share, and what the screen draws.
 import type { PaymentRouteParams, ScreenProps } from '@/core/navigation';
+import { createNewest, type Newest } from '@/core/newest';
 import type {
   InstalledUpiApp,
   PaymentOption,
@@ -20,6 +21,8 @@ export interface PaymentVisit {
   readonly state: Watched<PaymentState>;
   /** The screen has closed: no checkout opens any more. */
   isOver: boolean;
+  /** What the service is asked about offers. */
+  readonly offerChecks: Newest;
   /** The payment that was handed over last in this visit. */
   transactionId?: string;
 }
@@ -40,8 +43,8 @@ export interface PaymentState {
   couponCode: string;
   /** What the service says of this very code, once it has. */
   walletCoupon: WalletCouponAnswer | null;
-  /** The question that it still has to answer. */
-  asked: object | null;
+  /** The service is being asked about it. */
+  isChecking: boolean;
   /** Whether a banner of the Cart has led here, as the first report of a code tells. */
   cartBannerClick: boolean;
   /** The sheet for typing a code is open. */
@@ -98,7 +101,7 @@ export function createPaymentVisit(
     couponCode: params.coupon ?? '',
     // The wallet's screen has had its code checked.
     walletCoupon: params.isFromWallet && params.coupon ? store.getState().checkoutReducer.walletCoupon : null,
-    asked: null,
+    isChecking: false,
     cartBannerClick: params.cartBannerClick ?? false,
     toggleModal: false,
     benefitModalVisible: false,
@@ -112,7 +115,7 @@ export function createPaymentVisit(
     stopWaiting: null,
     result: null,
   });
-  return { store, params, navigation, state, isOver: false };
+  return { store, params, navigation, state, isOver: false, offerChecks: createNewest() };
 }
 
 interface PageToOpen<End> {

@@ -44,17 +44,17 @@ function choose(
 /** Has the code in force checked. */
 export async function confirmClicked(visit: PaymentVisit): Promise<void> {
   const { store, state } = visit;
-  const { amount, couponCode, asked } = state.now;
+  const { amount, couponCode, isChecking } = state.now;
   if (!amount) return state.set({ msg: 'Please enter amount' });
-  if (!couponCode || asked) return;
+  if (!couponCode || isChecking) return;
 
   const accessToken = selectAccessToken(store.getState());
   const request = ActionCreators.fetchCoupon({ accessToken, amount, coupon_code: couponCode });
-  state.set({ asked: request.payload, msg: '' });
-  const answer = await answerTo(store, request);
+  state.set({ isChecking: true, msg: '' });
+  const answer = await visit.offerChecks.of(answerTo(store, request));
   // Another code is in force by now, or none.
-  if (state.now.asked !== request.payload) return;
-  state.set({ asked: null });
+  if (!answer) return;
+  state.set({ isChecking: false });
   takeAnswer(visit, answer);
 }
 
@@ -126,9 +126,10 @@ function dropCode(visit: PaymentVisit): void {
 }
 
 /** What was said of the last code, or is still to be said, means nothing any more. */
-function forgetCode({ store, state }: PaymentVisit): void {
+function forgetCode({ store, state, offerChecks }: PaymentVisit): void {
+  offerChecks.drop();
   store.dispatch(ActionCreators.clearWalletCoupon());
-  state.set({ walletCoupon: null, asked: null });
+  state.set({ walletCoupon: null, isChecking: false });
 }
 
 export function showBenefitModal({ state }: PaymentVisit): void {

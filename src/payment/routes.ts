@@ -6,5 +6,5 @@ export const paymentRoutes: Routes<'Payment' | 'RateUs'> = {
     load: async () => (await import('./Payment')).Payment,
     getId: ({ askedBy, amt }) => `${askedBy} ${amt}`,
   },
-  RateUs: { load: async () => (await import('./orderPlaced/RateUs')).RateUs, reloadsToHome: true },
+  RateUs: { load: async () => (await import('./orderPlaced/OrderPlaced')).OrderPlaced, reloadsToHome: true },
 };

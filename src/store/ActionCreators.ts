@@ -41,7 +41,6 @@ export const ActionCreators = {
   // Requests: sign-in and configuration
   fetchUserOTPRequest: request(ActionTypes.FETCH_OTP_REQUEST),
   fetchUserTokenRequest: request(ActionTypes.FETCH_TOKEN_REQUEST),
-  fetchConsumerDetails: request(ActionTypes.FETCH_CONSUMER_DETAILS_REQUEST),
   drawerDataRequest: request(ActionTypes.SET_DRAWER_REQUEST),
   fetchAppVersionRequest: request(ActionTypes.APP_VERSION_REQUEST),
 
@@ -54,8 +53,6 @@ export const ActionCreators = {
     payload,
   }),
   fetchSectors: request(ActionTypes.FETCH_SECTORS_REQUEST),
-  fetchFeedbackContent: request(ActionTypes.FETCH_FEEDBACK_REQUEST),
-  fetchSubmitFeedback: request(ActionTypes.FETCH_SUBMIT_FEEDBACK_REQUEST),
 
   // Requests: catalogue
   fetchAutosuggestProductsRequest: request(ActionTypes.FETCH_AUTOSUGGEST_PRODUCTS_REQUEST),
@@ -65,14 +62,10 @@ export const ActionCreators = {
   // Requests: cart, order and payment
   fetchAovCouponData: request(ActionTypes.FETCH_AOV_COUPON_DATA),
   getCouponList: request(ActionTypes.COUPON_LIST_REQUEST),
-  fetchProceedToCheckout: request(ActionTypes.FETCH_PROCEED_CHECKOUT_REQUEST),
-  fetchApplyCoupon: request(ActionTypes.FETCH_APPLY_COUPON_REQUEST),
-  fetchConfirmCheckout: request(ActionTypes.FETCH_CONFIRM_CHECKOUT_REQUEST),
   fetchPlaceOrder: request(ActionTypes.FETCH_PLACE_ORDER_REQUEST),
   fetchHarvestingData: request(ActionTypes.FETCH_HARVESTING_DATA),
   fetchWalletDetailRequest: request(ActionTypes.FETCH_WALLET_DETAIL_REQUEST),
   fetchCoupon: request(ActionTypes.FETCH_COUPON_REQUEST),
-  fetchWalletCoupon: request(ActionTypes.FETCH_WALLET_COUPON_REQUEST),
   fetchPaymentInititateData: request(ActionTypes.FETCH_PAYMENT_INITIATE_REQUEST),
   fetchPaymentStatusData: request(ActionTypes.FETCH_PAYMENT_STATUS_REQUEST),
 
@@ -82,9 +75,6 @@ export const ActionCreators = {
   fetchOrderTicketDetailsRequest: request(ActionTypes.FETCH_ORDER_TICKET_DETAILS_REQUEST),
   createOrderTicketRequest: request(ActionTypes.CREATE_ORDER_TICKET_REQUEST),
   submitFeedbackRequest: request(ActionTypes.TICKET_FEEDBACK_REQUEST),
-  fetchYourTicketDetailsRequest: request(ActionTypes.FETCH_YOUR_TICKET_DETAILS_REQUEST),
-  callDeleteTicketRequest: request(ActionTypes.FETCH_DELETE_TICKET_REQUEST),
-  fetchOrderRelatedDataRequest: request(ActionTypes.FETCH_ORDER_RELATED_REQUEST),
 
   // Messages, the progress overlay, signing out
   showSnackBar: (payload: SnackBar) => ({ type: ActionTypes.SHOW_SNACK_BAR, payload }),
@@ -110,7 +100,6 @@ export const ActionCreators = {
   clearUserTokenResult: plain(ActionTypes.CLEAR_USER_TOKEN_RESULT),
   clearOnBoardInfoResult: plain(ActionTypes.CLEAR_ONBOARD_INFO_RESULT),
   setUserContext: (payload: UserTokenResult) => ({ type: ActionTypes.SET_USER_CONTEXT, payload }),
-  setTokenSuccessData: (payload: UserTokenResult) => ({ type: ActionTypes.SET_TOKEN_DATA, payload }),
   setLoginData: (payload: LoginData | null) => ({ type: ActionTypes.SET_LOGIN_DATA, payload }),
   setAppLaunchConfig: (payload: AppConfig | null) => ({ type: ActionTypes.SET_APP_CONFIG, payload }),
   setUniqueID: (payload: string) => ({ type: ActionTypes.SET_UNIQUE_ID, payload }),
@@ -142,7 +131,6 @@ export const ActionCreators = {
   }),
   updateRatingVisibility: (payload: boolean) => ({ type: ActionTypes.UPDATE_RATING_VISIBILITY, payload }),
   setTooltipData: (payload: TooltipData | null) => ({ type: ActionTypes.TOOL_TIP_DATA, payload }),
-  firstLogDataWrite: (payload: boolean) => ({ type: ActionTypes.FIRST_LOG_DATA, payload }),
 
   // Cart, wallet, referral and membership
   /** Replaces the cart whole: what is left out is gone. */
@@ -161,7 +149,6 @@ export const ActionCreators = {
     payload,
   }),
   setCouponData: (payload: CouponResponse | null) => ({ type: ActionTypes.SET_COUPON_DATA, payload }),
-  setShowAovSuccess: (payload: boolean) => ({ type: ActionTypes.SHOW_AOV_SUCCESS, payload }),
   canShowReferral: (payload: boolean) => ({ type: ActionTypes.CAN_SHOW_REFERRAL, payload }),
   setReferralCode: (payload: string | null) => ({ type: ActionTypes.SET_REFERRAL_CODE, payload }),
   setReferralProductId: (payload: Id) => ({ type: ActionTypes.SET_REFERRAL_PRODUCT_ID, payload }),
@@ -204,27 +191,19 @@ export const ActionCreators = {
     type: ActionTypes.DISABLE_STATE_RECOMMENDED,
     payload,
   }),
-  clearProceedToCheckout: plain(ActionTypes.CLEAR_PROCEED_CHECKOUT),
   clearPlaceOrder: plain(ActionTypes.CLEAR_PLACE_ORDER),
   clearCheckoutReducer: plain(ActionTypes.CLEAR_CHECKOUT_REDUCER),
   clearCoupon: plain(ActionTypes.CLEAR_COUPON),
   clearWalletCoupon: plain(ActionTypes.CLEAR_WALLET_COUPON),
   clearWalletResponse: plain(ActionTypes.CLEAR_WALLET_RES),
-  clearAddMoney: plain(ActionTypes.CLEAR_ADD_MONEY),
   clearPaytmMoney: plain(ActionTypes.CLEAR_PAYTM_MONEY),
   clearHarvestigData: plain(ActionTypes.CLEAR_HARVESTING_DATA),
   enterAmount: (payload: string | number) => ({ type: ActionTypes.ENTERED_AMOUNT, payload }),
-  clearConfirmCheckout: plain(ActionTypes.CLEAR_CONFIRM_CHECKOUT),
-  fetchSaveResponseForPaytm: (payload: unknown) => ({
-    type: ActionTypes.FETCH_SAVE_RESPONSE_FOR_PAYTM_REQUEST,
-    payload,
-  }),
 
   // Placed orders and tickets
   resetCancelOrderAction: plain(ActionTypes.RESET_CANCEL_ORDER),
   resetTicketSuccessInfo: plain(ActionTypes.RESET_TICKET_SUCCESS_INFO),
   resetTicketFeedbackInfo: plain(ActionTypes.RESET_TICKET_FEEDBACK),
-  clearYourTicketDetailsRequest: plain(ActionTypes.CLEAR_YOUR_TICKET_DETAILS),
 
   // What one screen leaves for another
   shouldRefreshFeed: (payload: {
@@ -233,7 +212,6 @@ export const ActionCreators = {
     isFromBackground?: boolean;
   }) => ({ type: ActionTypes.SHOULD_REFRESH_FEED, payload }),
   setInternetState: (payload: boolean) => ({ type: ActionTypes.SET_INTERNET_STATE, payload }),
-  setFeedLoader: (payload: boolean) => ({ type: ActionTypes.SET_FEED_LOADER, payload }),
   /** True: the home feed empties itself at its next reload. */
   setClearFeed: (payload: boolean) => ({ type: ActionTypes.CLEAR_FEED, payload }),
   setFirstLaunch: plain(ActionTypes.FIRST_LAUNCH),
@@ -252,7 +230,6 @@ export const ActionCreators = {
     type: ActionTypes.SET_FLASH_DEAL_SHARE_DATA,
     payload,
   }),
-  logoutFlashDeal: (payload: unknown) => ({ type: ActionTypes.SET_LOGOUT_FLASH_DEAL, payload }),
   setAddedFromEvent: (payload: AddedFromEvent | null) => ({ type: ActionTypes.ADDED_FROM_EVENT, payload }),
   setRewardItemData: (payload: ProductItem | null) => ({ type: ActionTypes.SET_REWARD_ITEM_DATA, payload }),
   setShowInsufficientRewardModal: (payload: boolean) => ({
@@ -292,22 +269,17 @@ export const ActionCreators = {
     payload,
   }),
   userMovedMap: (payload: boolean) => ({ type: ActionTypes.USER_MOVED_MAP, payload }),
-  setGoogleAddress: (payload: unknown) => ({ type: ActionTypes.SET_GOOGLE_ADDRESS, payload }),
   isRatingFromPlaystore: (payload: boolean) => ({ type: ActionTypes.IS_RATING_FROM_PLAYSTORE, payload }),
   setDeleteImgData: (payload: DeleteImgData | null) => ({ type: ActionTypes.DELETE_IMG_MODAL_DATA, payload }),
 
   // Banner page and update check
   clearBannerClickData: plain(ActionTypes.CLEAR_BANNER_CLICK_DATA),
-  clearAppVersionData: plain(ActionTypes.APP_VERSION_ERROR),
-  clearFeedbackData: (payload: boolean) => ({ type: ActionTypes.CLEAR_FEEDBACK_DATA, payload }),
-  clearOrderRelatedRequest: plain(ActionTypes.CLEAR_ORDER_RELATED),
 
   // Feeds
   setFeedData: (payload: { feedData?: FeedWidget[]; page: number }) => ({
     type: ActionTypes.SET_FEED_DATA,
     payload,
   }),
-  setFeedPageCalled: (payload: number) => ({ type: ActionTypes.SET_FEED_PAGE_CALLED, payload }),
   setFeedName: (payload: string | null) => ({ type: ActionTypes.SET_FEED_NAME, payload }),
   clearFeed: plain(ActionTypes.CLEAR_FEED_DATA),
   setMiniFeedData: (payload: { id: Id; response: FeedPage }) => ({
@@ -319,7 +291,6 @@ export const ActionCreators = {
     payload,
   }),
   deleteMiniFeed: (payload: { miniFeedId: Id }) => ({ type: ActionTypes.DELETE_MINI_FEED_DATA, payload }),
-  setMiniFeedName: (payload: string) => ({ type: ActionTypes.SET_MINI_FEED_NAME, payload }),
   setsearchFeedData: (payload: { searchFeedData?: FeedWidget[]; page: number }) => ({
     type: ActionTypes.SET_SEARCH_FEED_DATA,
     payload,
@@ -337,10 +308,6 @@ export const ActionCreators = {
     payload,
   }),
   setImageGalleryItem: (payload: ProductMedia[]) => ({ type: ActionTypes.SET_IMAGE_GALLERY_ITEM, payload }),
-
-  // Nobody listens to these.
-  clearConsumerDetails: plain(ActionTypes.CLEAR_CONSUMER_DETAILS_RESULT),
-  clearOnBoardPartnerInfoResult: plain(ActionTypes.CLEAR_ONBOARD_PARTNER_INFO_RESULT),
 };
 
 /** Every action that a screen can send. */

@@ -31,7 +31,6 @@ const signIn = make.fetchUserTokenRequest({ phone: '9', otp: '1', referral_code:
 const sectors = make.fetchSectors({ accessToken: 't' });
 const wallet = make.fetchWalletDetailRequest('t');
 const agent = make.fetchAgentDetailRequest('t');
-const feedback = make.fetchSubmitFeedback({ accessToken: 't', data: {} });
 
 // What each kind of worker reports of an answer. An Error stands for a call that fails.
 test.each<[StoreAction, unknown, unknown, object[]]>([
@@ -65,16 +64,6 @@ test.each<[StoreAction, unknown, unknown, object[]]>([
   [wallet, api.fetchWalletDetails, refused, []],
   [wallet, api.fetchWalletDetails, {}, []],
   [agent, api.fetchAgentDetails, null, [{ type: 'FETCH_AGENT_DETAIL_ERROR', error: expect.anything() }]],
-
-  [
-    feedback,
-    api.fetchSubmitFeedback,
-    refused,
-    [
-      { type: 'SET_PARTNER_FEEDBACK_DATA', result: refused },
-      { type: 'FETCH_SUBMIT_FEEDBACK_SUCCESS', result: refused },
-    ],
-  ],
 ])('%o answered with $2', async (request, operation, answer, reports) => {
   const call = vi.mocked(operation as () => Promise<unknown>);
   if (answer instanceof Error) call.mockRejectedValue(answer);

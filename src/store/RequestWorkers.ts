@@ -11,8 +11,6 @@ import type { StoreAction } from './slice';
 interface Worker {
   call(payload: never): Promise<unknown>;
   success: ActionType;
-  /** Sent just before `success`, with the same answer. */
-  first?: ActionType;
   error: ActionType;
 }
 
@@ -56,11 +54,6 @@ const workers = {
     success: 'FETCH_TOKEN_SUCCESS',
     error: 'FETCH_TOKEN_ERROR',
   },
-  FETCH_CONSUMER_DETAILS_REQUEST: {
-    call: operation('fetchConsumerDetails'),
-    success: 'FETCH_CONSUMER_DETAILS_SUCCESS',
-    error: 'FETCH_CONSUMER_DETAILS_ERROR',
-  },
   SET_DRAWER_REQUEST: {
     call: operation('fetchDrawerData'),
     success: 'SET_DRAWER_SUCCESS',
@@ -93,17 +86,6 @@ const workers = {
     success: 'FETCH_SECTORS_SUCCESS',
     error: 'FETCH_SECTORS_ERROR',
   },
-  FETCH_FEEDBACK_REQUEST: {
-    call: operation('fetchFeedbackContent'),
-    success: 'FETCH_FEEDBACK_SUCCESS',
-    error: 'FETCH_FEEDBACK_ERROR',
-  },
-  FETCH_SUBMIT_FEEDBACK_REQUEST: {
-    call: operation('fetchSubmitFeedback'),
-    first: 'SET_PARTNER_FEEDBACK_DATA',
-    success: 'FETCH_SUBMIT_FEEDBACK_SUCCESS',
-    error: 'FETCH_SUBMIT_FEEDBACK_ERROR',
-  },
 
   // Catalogue and subscriptions
   FETCH_AUTOSUGGEST_PRODUCTS_REQUEST: {
@@ -133,21 +115,6 @@ const workers = {
     success: 'COUPON_LIST_SUCCESS',
     error: 'COUPON_LIST_ERROR',
   },
-  FETCH_PROCEED_CHECKOUT_REQUEST: {
-    call: operation('fetchProceedToCheckout'),
-    success: 'FETCH_PROCEED_CHECKOUT_SUCCESS',
-    error: 'FETCH_PROCEED_CHECKOUT_ERROR',
-  },
-  FETCH_APPLY_COUPON_REQUEST: {
-    call: operation('fetchProceedToCheckout'),
-    success: 'FETCH_APPLY_COUPON_SUCCESS',
-    error: 'FETCH_APPLY_COUPON_ERROR',
-  },
-  FETCH_CONFIRM_CHECKOUT_REQUEST: {
-    call: operation('fetchConfirmCheckout'),
-    success: 'FETCH_CONFIRM_CHECKOUT_SUCCESS',
-    error: 'FETCH_CONFIRM_CHECKOUT_ERROR',
-  },
   FETCH_PLACE_ORDER_REQUEST: {
     call: operation('fetchConfirmCheckout'),
     success: 'FETCH_PLACE_ORDER_SUCCESS',
@@ -169,11 +136,6 @@ const workers = {
     call: operation('fetchWalletCouponV3'),
     success: 'FETCH_COUPON_SUCCESS',
     error: 'FETCH_COUPON_ERROR',
-  },
-  FETCH_WALLET_COUPON_REQUEST: {
-    call: operation('fetchWalletCoupon'),
-    success: 'FETCH_WALLET_COUPON_SUCCESS',
-    error: 'FETCH_WALLET_COUPON_ERROR',
   },
   FETCH_PAYMENT_INITIATE_REQUEST: {
     call: operation('paymentInititateApiCall'),
@@ -211,21 +173,6 @@ const workers = {
     call: operation('submitFeedback'),
     success: 'TICKET_FEEDBACK_SUCCESS',
     error: 'TICKET_FEEDBACK_ERROR',
-  },
-  FETCH_YOUR_TICKET_DETAILS_REQUEST: {
-    call: operation('fetchYourTicketDetails'),
-    success: 'FETCH_YOUR_TICKET_DETAILS_SUCCESS',
-    error: 'FETCH_YOUR_TICKET_DETAILS_ERROR',
-  },
-  FETCH_DELETE_TICKET_REQUEST: {
-    call: operation('ticketDeletion'),
-    success: 'FETCH_DELETE_TICKET_SUCCESS',
-    error: 'FETCH_DELETE_TICKET_ERROR',
-  },
-  FETCH_ORDER_RELATED_REQUEST: {
-    call: operation('fetchOrderRelated'),
-    success: 'FETCH_ORDER_RELATED_SUCCESS',
-    error: 'FETCH_ORDER_RELATED_ERROR',
   },
 } as const satisfies Partial<Record<ActionType, Worker>>;
 
@@ -311,7 +258,6 @@ async function work(worker: Worker, payload: unknown, dispatch: Dispatch): Promi
     return error;
   }
   if (result === undefined) return {};
-  if (worker.first) report({ type: worker.first, result });
   report({ type: worker.success, result });
   return result;
 }

@@ -43,7 +43,6 @@ export interface AppState {
   dailyMembershipQuantityAvailed: number;
   aovCouponData: AovCouponData | null;
   couponData: CouponResponse | null;
-  showAovSuccess: boolean;
 
   // Delivery location and partner
   userLocation: UserLocation | null;
@@ -53,7 +52,7 @@ export interface AppState {
   /** An answer with the saved address has come since a screen last cleared this. */
   saveAddressCalled: boolean;
   agentDetail: AgentDetail | null;
-  /** The first is the current one. */
+  /** The first is the current one. Null until the service has answered. */
   slots: DeliverySlot[] | null;
   /** The society's name. */
   isInSociety: string | false;
@@ -119,7 +118,6 @@ export const initialAppState: AppState = {
   dailyMembershipQuantityAvailed: 0,
   aovCouponData: null,
   couponData: null,
-  showAovSuccess: false,
 
   userLocation: null,
   locationResponse: null,
@@ -176,10 +174,10 @@ export const appReducer = createSlice(initialAppState, {
   FETCH_TOKEN_ERROR: (_, { error }) => ({ isLoading: false, userTokenResult: error ?? null }),
 
   FETCH_SLOT_REQUEST: (_, { payload }) => ({ isLoading: !payload?.hideLoader }),
-  // A lost or refused answer leaves the slots: without one, nothing can be ordered.
+  // A lost or refused answer leaves the slots, since without one nothing can be ordered; but nobody waits any longer.
   FETCH_SLOT_SUCCESS: (state, { result }) => ({
     isLoading: false,
-    slots: result.data?.slots ?? state.slots,
+    slots: result.data?.slots ?? state.slots ?? [],
   }),
   FETCH_SLOT_ERROR: () => ({ isLoading: false, snackBar: commonError() }),
 
@@ -239,7 +237,6 @@ export const appReducer = createSlice(initialAppState, {
   UPDATE_REWARD_BALANCE: (_, { payload }) => ({ rewardBalanceUsed: payload }),
   SET_DAILY_MEMBERSHIP_QUANTITY_AVAILED: (_, { payload }) => ({ dailyMembershipQuantityAvailed: payload }),
   SET_COUPON_DATA: (_, { payload }) => ({ couponData: payload }),
-  SHOW_AOV_SUCCESS: (_, { payload }) => ({ showAovSuccess: payload }),
   SET_SLOT_WHEN_CHANGED: (state, { payload }) => ({ slots: payload ?? state.slots }),
 
   // Delivery location and partner

@@ -5,18 +5,23 @@ import type { Store } from './rootReducer';
 type Listener = () => void;
 
 const waiting = new Set<Listener>();
-let isOpen = false;
+/** Batches may lie in each other; the outermost one tells. */
+let depth = 0;
 
 export function batch<Result>(run: () => Result): Result {
-  isOpen = true;
+  depth += 1;
   try {
     return run();
   } finally {
-    isOpen = false;
-    const listeners = [...waiting];
-    waiting.clear();
-    for (const listener of listeners) listener();
+    depth -= 1;
+    if (depth === 0) tell();
   }
+}
+
+function tell(): void {
+  const listeners = [...waiting];
+  waiting.clear();
+  for (const listener of listeners) listener();
 }
 
 export function followedInBatches(store: Store): Store {
@@ -24,7 +29,7 @@ export function followedInBatches(store: Store): Store {
     ...store,
     subscribe(listener) {
       const stop = store.subscribe(() => {
-        if (isOpen) waiting.add(listener);
+        if (depth > 0) waiting.add(listener);
         else listener();
       });
       return () => {

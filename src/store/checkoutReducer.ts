@@ -1,7 +1,7 @@
 // The road from the cart to a placed order, and to a recharged wallet: what the service answered on the way.
 
 import type { ApiResponse } from '@/core/api/types';
-import type { CartSummary, CouponResponse } from '@/core/records/cart';
+import type { CouponResponse } from '@/core/records/cart';
 import type { Answer } from './RequestWorkers';
 import type { HarvestData } from './records';
 import { createSlice } from './slice';
@@ -12,8 +12,6 @@ export interface CheckoutState {
   isLoading: boolean;
   snackBar: SnackBar | null;
   snackBarWithIcon: null;
-  /** The priced cart that was checked last, or the whole refusal that brought one. */
-  proceedCheckout: ApiResponse<CartSummary & { cart_response: CartSummary }> | null;
   confirmCheckout: Answer<'FETCH_PLACE_ORDER_REQUEST'> | null;
   /** What became of the cart's coupon. */
   coupon: CouponResponse | null;
@@ -33,7 +31,6 @@ const initial: CheckoutState = {
   isLoading: false,
   snackBar: null,
   snackBarWithIcon: null,
-  proceedCheckout: null,
   confirmCheckout: null,
   coupon: null,
   couponList: null,
@@ -75,14 +72,11 @@ export const checkoutReducer = createSlice(initial, {
 
   // The checked cart
   SET_CART_VALIDATION: (_, { payload }) => ({
-    proceedCheckout: payload?.data ?? null,
     coupon: payload?.data?.coupon_response ?? null,
   }),
   SET_USE_CART_RESP_VALIDATION: (_, { payload }) => ({
-    proceedCheckout: payload ?? null,
     coupon: payload?.cart_response?.coupon_response ?? null,
   }),
-  CLEAR_PROCEED_CHECKOUT: () => ({ isLoading: false, proceedCheckout: null }),
   CLEAR_COUPON: () => ({ isLoading: false, coupon: null }),
   DISABLE_STATE_RECOMMENDED: (_, { payload }) => ({ disbaleClickRecommended: payload }),
 
@@ -97,14 +91,12 @@ export const checkoutReducer = createSlice(initial, {
   CLEAR_CHECKOUT_REDUCER: () => ({
     isLoading: false,
     snackBar: null,
-    proceedCheckout: null,
     confirmCheckout: null,
     walletCoupon: null,
     paymentInitData: null,
     walletRes: null,
   }),
   CLEAR_PAYTM_MONEY: () => ({ isLoading: false, paymentInitData: null }),
-  CLEAR_ADD_MONEY: () => ({ isLoading: false, paymentInitData: null }),
   CLEAR_WALLET_COUPON: () => ({ walletCoupon: null }),
   CLEAR_WALLET_RES: () => ({ walletRes: null }),
   CLEAR_HARVESTING_DATA: () => ({ harvestData: null }),

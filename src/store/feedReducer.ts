@@ -6,8 +6,6 @@ import { createSlice } from './slice';
 
 export interface FeedState {
   feedData: FeedWidget[];
-  /** The last page asked for. */
-  feedPageCalled: number;
   /** For analytics. */
   feedName: string | null;
   membershipVisible: boolean;
@@ -16,7 +14,6 @@ export interface FeedState {
   searchFeedId: Id | null;
   /** By mini-feed id. */
   miniFeed: Record<string, MiniFeed>;
-  miniFeedName: null;
 }
 
 export interface MiniFeed {
@@ -32,13 +29,11 @@ export interface MiniFeed {
 
 const initial: FeedState = {
   feedData: [],
-  feedPageCalled: 1,
   feedName: null,
   membershipVisible: true,
   searchFeedData: [],
   searchFeedId: null,
   miniFeed: {},
-  miniFeedName: null,
 };
 
 export const feedReducer = createSlice(initial, {
@@ -46,7 +41,6 @@ export const feedReducer = createSlice(initial, {
     feedData: withPage(feedData, payload?.page, payload?.feedData),
   }),
   CLEAR_FEED_DATA: () => ({ feedData: [] }),
-  SET_FEED_PAGE_CALLED: (_, { payload }) => ({ feedPageCalled: payload }),
   SET_FEED_NAME: (_, { payload }) => ({ feedName: payload }),
   SET_MEMBERSHIP_VISIBLE: (_, { payload }) => ({ membershipVisible: payload }),
 

@@ -21,7 +21,6 @@ export interface LocalState {
   isInternetRechable: boolean;
   /** The splash is over. */
   showLoader: boolean;
-  isFeedLoading: boolean;
   /** Home has counted its first view. */
   firstLaunch: boolean;
   /** When Home went to the background, in ms. */
@@ -39,7 +38,6 @@ export interface LocalState {
   /** The `prod_id` of the card whose delivery day is explained. */
   selectedItemDAT: number | null;
   uspLottie: Animation | null;
-  logoutFlashDealData: null;
 
   // Cart
   /** Null before a cart was priced, missing when the last one had nothing to choose. */
@@ -78,7 +76,6 @@ const initial: LocalState = {
   clearFeed: false,
   isInternetRechable: true,
   showLoader: false,
-  isFeedLoading: false,
   firstLaunch: false,
   refreshTimestamp: 0,
   refreshForCartTimestamp: 0,
@@ -90,7 +87,6 @@ const initial: LocalState = {
   canShowInsufficientRewardModal: false,
   selectedItemDAT: null,
   uspLottie: null,
-  logoutFlashDealData: null,
 
   packageCharge: null,
   canShowCartReferralPopup: true,
@@ -124,7 +120,6 @@ export const localReducer = createSlice(initial, {
   CLEAR_FEED: (_, { payload }) => ({ clearFeed: payload }),
   SET_INTERNET_STATE: (_, { payload }) => ({ isInternetRechable: payload }),
   SHOW_LOADER: () => ({ showLoader: true }),
-  SET_FEED_LOADER: (_, { payload }) => ({ isFeedLoading: payload }),
   FIRST_LAUNCH: () => ({ firstLaunch: true }),
   SET_REFRESH_TIMESTAMP: (_, { payload }) => ({ refreshTimestamp: payload }),
   SET_REFRESH_FOR_CART_TIMESTAMP: (_, { payload }) => ({ refreshForCartTimestamp: payload }),

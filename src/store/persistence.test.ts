@@ -54,7 +54,7 @@ test('taps write nothing; what they changed is written once, soon after', async 
   expect(write).toHaveBeenCalledOnce();
   expect(stored().cart.cartItems[1].qty).toBe(5);
 
-  store.dispatch(make.setFeedLoader(true));
+  store.dispatch(make.setClearFeed(true));
   vi.advanceTimersByTime(1000);
   expect(write).toHaveBeenCalledOnce();
 });

@@ -10,7 +10,7 @@ import type { StoreAction } from './slice';
 
 const reduce = frozen(rootReducer);
 const after = (actions: StoreAction[], state?: RootState) =>
-  actions.reduce<RootState>(reduce, state ?? reduce(undefined, make.clearConsumerDetails()));
+  actions.reduce<RootState>(reduce, state ?? reduce(undefined, make.drawerDataRequest(null)));
 
 const tomato: ProductItem = { id: 1, prod_id: 1, name: 'Tomato', price: 40 };
 const lines = { 1: { item: tomato, qty: 2 } };
@@ -94,15 +94,15 @@ test.each<[string, StoreAction[], Changes]>([
       }),
       make.clearCheckoutReducer(),
     ],
-    { checkoutReducer: { proceedCheckout: null, coupon: { success: true } } },
+    { checkoutReducer: { coupon: { success: true } } },
   ],
   [
     'a checked cart without a coupon drops the old one',
     [
       make.setCartValidation({ success: true, data: { coupon_response: { success: true } } as never }),
-      make.setCartValidation({ success: true, data: { message: 'Sure?' } as never }),
+      make.setCartValidation({ success: true, data: {} as never }),
     ],
-    { checkoutReducer: { proceedCheckout: { message: 'Sure?' }, coupon: null } },
+    { checkoutReducer: { coupon: null } },
   ],
   [
     'a recharge code that could not be asked counts as refused',
@@ -162,6 +162,9 @@ test.each<[string, StoreAction[], Changes]>([
 });
 
 test('lost answers leave slots and address as they were, and end the loading', () => {
+  const { slots } = after([{ type: 'FETCH_SLOT_SUCCESS', result: { success: false } }]).appReducer;
+  expect(slots).toEqual([]);
+
   const address = { success: true, address: { city: 'Pune' } };
   const known = after([
     { type: 'FETCH_SLOT_SUCCESS', result: { success: true, data: { slots: [morning] } } },
@@ -236,7 +239,6 @@ test('while the app is developed, writing into a record of the store fails', () 
 test('an action that changes nothing leaves the very same state', () => {
   const state = after([]);
   const idle = [
-    make.clearConsumerDetails(),
     make.deleteMiniFeed({ miniFeedId: 9 }),
     make.setMiniFeedPageCalled({ miniFeedId: 9, page: 2 }),
     make.fetchWalletDetailRequest('t'),

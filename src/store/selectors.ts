@@ -34,8 +34,10 @@ export const selectSlot = ({ appReducer }: RootState) => appReducer.slots?.[0];
 export const selectUserLocation = ({ appReducer }: RootState) => appReducer.userLocation;
 /** The saved address. */
 export const selectAddress = ({ appReducer }: RootState) => appReducer.addressDetail?.address;
-/** The delivery partner's; 0 for nobody. */
+/** The delivery partner's; 0 for nobody, and as long as nobody knows. */
 export const selectAgentId = ({ appReducer }: RootState) => appReducer.agentDetail?.agent_info?.id ?? 0;
+/** False only once the service has said that nobody delivers to the customer. */
+export const selectIsServed = ({ appReducer }: RootState) => appReducer.agentDetail?.agent_info?.id !== 0;
 export const selectPricingZoneId = ({ appReducer }: RootState) =>
   appReducer.drawerData?.header_data?.pricing_zone_id;
 

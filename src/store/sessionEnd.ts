@@ -29,7 +29,6 @@ const ofUser = ({ userLocation }: AppState): Partial<AppState> => ({
 const ofCheckout: Resets['checkoutReducer'] = {
   isLoading: false,
   snackBar: null,
-  proceedCheckout: null,
   confirmCheckout: null,
   coupon: null,
   walletCoupon: null,

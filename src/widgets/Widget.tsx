@@ -2,8 +2,10 @@
 //   <Widget widget={item} index={index} host={host} />
 // The views get these three and nothing else (host.ts).
 import { type ComponentType, memo } from 'react';
+import { Boundary } from '@/components/Boundary';
 import { ScreenType } from '@/core/AppConstants';
 import type { FeedWidget } from '@/core/records/feed';
+import { useAppStore } from '@/store';
 import { Banners } from './banners/Banners';
 import { NewBanner, SmallImgWgt, SmallWgtCentre } from './banners/ElementCarousels';
 import { BigBanner, EndtoEndBanner, InterstingTitle } from './banners/SingleBanners';
@@ -78,13 +80,16 @@ const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps
 
 export const Widget = memo(function Widget(props: WidgetProps) {
   const { widget, host } = props;
+  const store = useAppStore();
   // The service may know kinds that this version of the app doesn't.
   const [places, view] = widgets[widget.widget_type] ?? [nowhere, Nothing];
   if (!places.includes(host.screen)) return null;
   const View = view as ComponentType<WidgetProps>;
   return (
-    <WidgetRow {...props}>
-      <View {...props} />
-    </WidgetRow>
+    <Boundary store={store} of={widget}>
+      <WidgetRow {...props}>
+        <View {...props} />
+      </WidgetRow>
+    </Boundary>
   );
 });

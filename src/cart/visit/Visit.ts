@@ -3,6 +3,7 @@
 
 import type { CartLines } from '@/core/cart';
 import type { ScreenProps } from '@/core/navigation';
+import type { Newest } from '@/core/newest';
 import type { SuggestionAnswer } from '@/core/records/browse';
 import type { CartCouponList, CartSummary, ReferralEarnings, SCREENS } from '@/core/records/cart';
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
@@ -38,8 +39,8 @@ export interface Visit {
   /** Answers change nothing any more, and nobody is led anywhere. */
   isOver: boolean;
 
-  /** The body of the last check. Only its answer counts: each asks for all that the customer wants by then. */
-  lastCheck?: object;
+  /** Only the last one counts: each asks for all that the customer wants by then. */
+  readonly checks: Newest;
   retryValidationOnce: boolean;
 
   /** The button does nothing. */

@@ -133,7 +133,6 @@ export function couponContinueClick(visit: Visit): void {
   const { store, state } = visit;
   state.set({ showCartCouponErr: false });
   store.dispatch(ActionCreators.clearCoupon());
-  store.dispatch(ActionCreators.clearProceedToCheckout());
   store.dispatch(ActionCreators.clearPlaceOrder());
   ask(visit, '');
 }

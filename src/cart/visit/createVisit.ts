@@ -2,6 +2,7 @@
 
 import { StackActions } from '@react-navigation/native';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
+import { createNewest } from '@/core/newest';
 import { SCREENS } from '@/core/records/cart';
 import { watched } from '@/core/watched';
 import { ActionCreators, type RootState, type Store, selectAccessToken, selectCartLines } from '@/store';
@@ -33,6 +34,7 @@ export function createVisit(
     navigation,
     isCheckoutProgress,
     isOver: false,
+    checks: createNewest(),
     retryValidationOnce: true,
     placeOrderDisabled: false,
     isOrdering: false,

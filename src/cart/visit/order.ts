@@ -17,7 +17,7 @@ import {
 } from '@/store';
 import { checkoutEvent, firebaseCheckoutEvent, reportConfirmRefused } from './events';
 import { lock, showError, showOops, unlock } from './feedback';
-import { reactToOrder } from './reactions';
+import { reactToOrder } from './refusals';
 import { orderRequest } from './requests';
 import type { Visit } from './Visit';
 import { callNewCartValidationApi } from './validation';

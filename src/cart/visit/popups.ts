@@ -44,7 +44,6 @@ function closeMinOrderModal({ store, state }: Visit): void {
     eventName: 'Minimum order pop up view',
     D2_item: Boolean(state.now.apiData?.t2_cart.active_items.length),
   });
-  store.dispatch(ActionCreators.clearProceedToCheckout());
 }
 
 function closeSlotChangedModal(visit: Visit): void {

@@ -61,7 +61,7 @@ function checkoutItem(
 
 export function validationRequest(visit: Knowledge, wish: Wish): CartValidationRequest {
   const { packagingCharge = 0, referralRemovedItem } = wish;
-  const body = requestOf(visit, wantedLines(visit));
+  const body = bodyOf(visit, wantedLines(visit));
   const removed = referralRemovedItem?.length ? referralRemovedItem : body.referral_removed_items;
   return {
     ...body,
@@ -76,9 +76,9 @@ export function validationRequest(visit: Knowledge, wish: Wish): CartValidationR
 const ownCode = (coupon?: AppliedCoupon) => (coupon?.referral_coupon_auto_applied ? '' : coupon?.coupon);
 
 export const orderRequest = (visit: Knowledge): CartValidationRequest =>
-  requestOf(visit, selectCartLines(visit.store.getState()));
+  bodyOf(visit, selectCartLines(visit.store.getState()));
 
-function requestOf(visit: Knowledge, cartItems: CartLines): CartValidationRequest {
+function bodyOf(visit: Knowledge, cartItems: CartLines): CartValidationRequest {
   const now = visit.store.getState();
   const { packagingCharge, stockOutReferralItems } = visit.state.now;
   const { firstDayCartItems, secondDayCartItems } = getCheckoutItemsNew(cartItems);

@@ -8,7 +8,7 @@ import { createCartId } from '@/product';
 import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
 import { couponRefused, followCoupon, keepsCoupon, refusesCoupon } from './coupons';
 import { showOops } from './feedback';
-import { REFERRAL_EARNINGS, reactToValidation } from './reactions';
+import { REFERRAL_EARNINGS, reactToValidation } from './refusals';
 import { appliedCoupon, snapshot, validationRequest } from './requests';
 import { recommendedData } from './suggestions';
 import { isPriced, packagingOf, updateCart } from './updateCart';
@@ -26,15 +26,11 @@ export async function callNewCartValidationApi(
 
   void recommendedData(visit);
   const body = validationRequest(visit, state.now.wish);
-  visit.lastCheck = body;
-  const asked = cartValidationApi({
-    body,
-    accessToken: selectAccessToken(store.getState()),
-    screen,
-  });
+  const accessToken = selectAccessToken(store.getState());
+  const asked = visit.checks.of(cartValidationApi({ body, accessToken, screen }));
   dumpCartOnServer(visit);
   const answer = await asked;
-  if (!visit.isOver && visit.lastCheck === body) takeAnswer(visit, answer);
+  if (answer && !visit.isOver) takeAnswer(visit, answer);
 }
 
 function takeAnswer(visit: Visit, answer: Answer) {

@@ -1,6 +1,6 @@
 // What a link opens, by its `ScreenName`. A web link gives its values by their place in the query, a Branch link by name.
 import { mayOpen } from '@/platform/schemes';
-import type { RouteName } from '../navigation';
+import type { RouteName, RouteParams } from '../navigation';
 import { settings } from '../settings';
 
 export interface BranchLinkData {
@@ -9,7 +9,6 @@ export interface BranchLinkData {
   bannerID?: string;
   CategoryId?: string;
   SubCategoryId?: string;
-  selected?: string;
   prodId?: string;
   orderId?: string;
   feedId?: string;
@@ -19,18 +18,20 @@ export interface BranchLinkData {
 }
 
 /** The screen's parameters; or, when the link lacks what the screen shows, what happens in its place. */
-type Outcome = object | undefined | 'home' | 'stay';
+type Outcome<Name extends RouteName> = RouteParams[Name] | 'home' | 'stay';
 
-interface LinkedScreen {
-  route: RouteName;
+interface LinkTo<Name extends RouteName> {
+  route: Name;
   /** What guests can't see: they come to Home. Some screens are closed to them only from a Branch link. */
   forCustomers?: true | 'branch';
   needsCart?: true;
   /** Without it, the screen gets the pairs of the query as they are. */
-  web?: (pairs: string[]) => Outcome;
+  web?: (pairs: string[]) => Outcome<Name>;
   /** Without it, the screen gets nothing. */
-  branch?: (data: BranchLinkData) => Outcome | 'browser';
+  branch?: (data: BranchLinkData) => Outcome<Name> | 'browser';
 }
+
+type LinkedScreen = { [Name in RouteName]: LinkTo<Name> }[RouteName];
 
 export const DeepLinkScreens: Record<string, LinkedScreen> = {
   Home: { route: 'Home' },
@@ -52,12 +53,7 @@ export const DeepLinkScreens: Record<string, LinkedScreen> = {
     web: (pairs) => category(valueIn(pairs[1]), valueIn(pairs[2])),
     branch: ({ CategoryId, SubCategoryId }) => category(CategoryId, SubCategoryId),
   },
-  MySubscription: {
-    route: 'MySubscription',
-    forCustomers: true,
-    web: (pairs) => (pairs[0] ? { selected: SUBSCRIPTION_TABS[valueIn(pairs[0]) ?? ''] } : 'stay'),
-    branch: ({ selected }) => ({ selected }),
-  },
+  MySubscription: { route: 'MySubscription', forCustomers: true, web: () => undefined },
   Subscription: {
     route: 'Subscription',
     forCustomers: true,
@@ -98,17 +94,8 @@ export const DeepLinkScreens: Record<string, LinkedScreen> = {
     web: (pairs) => (pairs[1] ? { value: { pricing_zone_id: valueIn(pairs[1]) } } : 'stay'),
     branch: ({ pricingZoneId }) => ({ value: { pricing_zone_id: pricingZoneId } }),
   },
-  ReferEarning: {
-    route: 'ReferEarning',
-    forCustomers: true,
-    web: () => undefined,
-    branch: ({ selected }) => ({ selected }),
-  },
-  Lumenova: {
-    route: 'Lumenova',
-    web: () => undefined,
-    branch: ({ selected }) => ({ selected }),
-  },
+  ReferEarning: { route: 'ReferEarning', forCustomers: true, web: () => undefined },
+  Lumenova: { route: 'Lumenova', web: () => undefined },
   Pdp: {
     route: 'ProductDetail',
     web: (pairs) => given('prod_id', numberOf(valueIn(pairs[1]))) ?? 'stay',
@@ -117,11 +104,6 @@ export const DeepLinkScreens: Record<string, LinkedScreen> = {
   OrderRelated: { route: 'HelpCenter', forCustomers: true },
   HelpCentre: { route: 'HelpCenter' },
   MembershipScreen: { route: 'Lumenova', forCustomers: true },
-};
-
-const SUBSCRIPTION_TABS: Record<string, string> = {
-  My_subscriptions: 'My subscriptions',
-  Paused_subscriptions: 'Paused subscriptions',
 };
 
 function isOwnPage(address: string): boolean {
@@ -133,8 +115,8 @@ function valueIn(pair: string | undefined): string | undefined {
   return pair?.split('=')[1];
 }
 
-function given(name: string, value: string | number | undefined): object | undefined {
-  return value ? { [name]: value } : undefined;
+function given<Name extends string, Value>(name: Name, value: Value | undefined) {
+  return value ? ({ [name]: value } as Record<Name, Value>) : undefined;
 }
 
 /** From the digits that a text begins with. */
@@ -142,10 +124,10 @@ function numberOf(text: string | undefined): number | undefined {
   return Number.parseInt(text ?? '', 10) || undefined;
 }
 
-function category(id: string | undefined, sub_cat: string | undefined): object {
+function category(id: string | undefined, sub_cat: string | undefined) {
   return { item: { id: numberOf(id), sub_cat: numberOf(sub_cat) } };
 }
 
-function subscription(prodId: string | undefined): object | undefined {
+function subscription(prodId: string | undefined) {
   return prodId ? { prodId, fetchSubscriptionFromApi: true } : undefined;
 }

@@ -63,11 +63,7 @@ test.each<[query: string, screen: string | Screen, guest?: 'the same']>([
     ['CategoryDetail', { item: { id: 12, sub_cat: 7 } }],
     'the same',
   ],
-  [
-    'sel=Paused_subscriptions&ScreenName=MySubscription',
-    ['MySubscription', { selected: 'Paused subscriptions' }],
-  ],
-  ['ScreenName=MySubscription&sel=Paused_subscriptions', ['MySubscription', {}]],
+  ['ScreenName=MySubscription&sel=Paused_subscriptions', ['MySubscription']],
   ['ScreenName=Subscription&id=5', ['Subscription', { prodId: '5', fetchSubscriptionFromApi: true }]],
   ['ScreenName=Payment', 'Payment'],
   ['ScreenName=MySavings', 'MySavings'],
@@ -105,7 +101,7 @@ test.each<[data: BranchLinkData, screen: Screen, guest?: 'the same']>([
   [{ ScreenName: 'Deal', bannerID: '9' }, ['BannerDetail', { bannerId: '9' }], 'the same'],
   [{ ScreenName: 'Deal' }, null, 'the same'],
   [{ ScreenName: 'CategoryDetail', CategoryId: '12' }, ['CategoryDetail', { item: { id: 12 } }], 'the same'],
-  [{ ScreenName: 'MySubscription', selected: 'x' }, ['MySubscription', { selected: 'x' }]],
+  [{ ScreenName: 'MySubscription', selected: 'x' }, ['MySubscription']],
   [
     { ScreenName: 'Subscription', prodId: '5' },
     ['Subscription', { prodId: '5', fetchSubscriptionFromApi: true }],

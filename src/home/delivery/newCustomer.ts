@@ -1,8 +1,8 @@
 // Somebody who has just signed up needs a place to deliver to: the one chosen before, or a new one.
+import { addressBody } from '@/core/address';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { fetchSocietyCorrection, saveUserLocation } from '@/core/api/location';
+import { saveUserLocation } from '@/core/api/location';
 import { navigate } from '@/core/navigation';
-import type { UserLocation } from '@/core/records/address';
 import { session } from '@/core/session';
 import { getTimeStamp } from '@/core/time';
 import { ActionCreators, selectAccessToken, selectCartId, selectUser, selectUserLocation } from '@/store';
@@ -37,27 +37,6 @@ export function checkLocationAndAccessToken(home: Home): void {
   reportSignUp(home, 'Home');
 }
 
-export function addressBody(location: UserLocation) {
-  const { latitude, longitude, description } = location;
-  if (description) {
-    const { societyName, societyObjId } = location;
-    return { latitude, longitude, description, societyName, societyObjId };
-  }
-  const { placeId, lane, area, city, state, pincode, accuracy, googleAddress } = location;
-  return {
-    latitude,
-    longitude,
-    google_place_id: placeId,
-    lane,
-    locality: area,
-    city,
-    state,
-    pincode,
-    accuracy,
-    google_address: googleAddress,
-  };
-}
-
 async function callSaveUserLocationApi(home: Home, body: object): Promise<void> {
   const { store, later } = home;
   const accessToken = selectAccessToken(store.getState());
@@ -81,15 +60,5 @@ function reportSignUp({ store }: Home, screen: string): void {
     consumerId: user?.user_context?.consumer_id,
     partnerCode: user?.user_context?.agent_id,
     timeStamp: getTimeStamp(),
-  });
-}
-
-/** Asks whether the address has to be put right. */
-export async function isInSocietyData({ store, state }: Home): Promise<void> {
-  const answer = await fetchSocietyCorrection(selectAccessToken(store.getState()));
-  if (!answer.success) return;
-  state.set({
-    societyCorrectionData: answer,
-    showSocietyPopup: Boolean(answer.is_eligible_for_address_correction),
   });
 }

@@ -1,6 +1,7 @@
 // What the answer with the saved address means for the delivery location and the partner.
+import { locationOf } from '@/core/address';
 import { autoPartnerAssign } from '@/core/api/location';
-import type { AddressDetail, UserLocation } from '@/core/records/address';
+import type { AddressDetail } from '@/core/records/address';
 import { ActionCreators, selectAccessToken } from '@/store';
 import type { Home } from '../createHome';
 
@@ -14,26 +15,6 @@ export function setLocationObject({ store }: Home, answer: AddressDetail): void 
   // A lost or refused answer says nothing about the address.
   if (!answer.address && !answer.success && answer.error?.code !== NO_SAVED_ADDRESS) return;
   store.dispatch(ActionCreators.setUserLocation(locationOf(answer)));
-}
-
-export function locationOf({ address, name }: AddressDetail): UserLocation | null {
-  if (!address) return null;
-  const { latitude, longitude, flat_no, block, description } = address;
-  const shared = { latitude, longitude, flat_no, block, name };
-  if (description) return { ...shared, description, societyName: address.society_name };
-  const { lane, locality, city, state, pincode, accuracy, google_place_id, google_address } = address;
-  return {
-    ...shared,
-    lane,
-    city,
-    state,
-    pincode,
-    accuracy,
-    area: locality,
-    google_locality: locality,
-    placeId: google_place_id,
-    googleAddress: google_address,
-  };
 }
 
 export async function callAutoPartnerAssignment({ store }: Home): Promise<void> {

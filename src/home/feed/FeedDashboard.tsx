@@ -29,7 +29,8 @@ export function FeedDashboard({ home }: { home: Home }) {
   // The brand's promise scrolls away with the widgets; the line about the next delivery alone stays.
   const headerScrolls = useAppSelector(hasUsp);
   const isSticky = useAppSelector((state) => Boolean(selectSlot(state)?.sticky_key));
-  const { status, edition, isRefreshing, topGap } = useWatched(feed.state, (fields) => fields);
+  const { edition, isRefreshing, topGap } = useWatched(feed.state, (now) => now);
+  const status = useWatched(feed.pages.state, (now) => now.status);
 
   const list = useRef<FlatList>(null);
   // A new first page is shown from its top.

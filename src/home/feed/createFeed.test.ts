@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { feedApi } from '@/core/api';
 import type { FeedPage, FeedWidget } from '@/core/records/feed';
 import { whenIdle } from '@/platform/idle';
+import { addToCart } from '@/product';
 import { ActionCreators as make, type Store } from '@/store';
 import { newStore } from '@/testing/app';
 import { createHome, type Home } from '../createHome';
@@ -64,7 +65,7 @@ test('the second page follows by itself, later ones as the customer nears the en
   home.feed.loadMore();
   expect(pages()).toEqual([1, 2, 3]);
   expect(shown()).toEqual(['page 1', 'page 2', 'page 3']);
-  expect(home.feed.state.now.hasNext).toBe(false);
+  expect(home.feed.pages.state.now.hasNext).toBe(false);
 });
 
 test.each([1, 2])('a feed of %i pages ends there', async (count) => {
@@ -85,16 +86,21 @@ test('what was asked before a reload is dropped when it comes', async () => {
   expect(pages()).toEqual([1, 2, 1, 2]);
 });
 
-test('a lost page leaves what is shown, and only a reload asks again', async () => {
+test('a lost page leaves what is shown, and is asked for again', async () => {
   await next().answer({});
-  expect(home.feed.state.now.status).toBe('failed');
+  expect(home.feed.pages.state.now.status).toBe('failed');
   home.feed.pull();
-  expect(home.feed.state.now).toMatchObject({ status: 'loading', isRefreshing: true });
+  expect(home.feed.state.now.isRefreshing).toBe(true);
   await next().answer(page(1, true));
-  expect(home.feed.state.now).toMatchObject({ status: 'ready', isRefreshing: false });
+  expect(home.feed.state.now.isRefreshing).toBe(false);
   await next().answer({ success: false });
+  expect(shown()).toEqual(['page 1']);
   home.feed.loadMore();
-  expect([pages(), shown()]).toEqual([[1, 1, 2], ['page 1']]);
+  await next().answer(page(2, false));
+  expect([pages(), shown()]).toEqual([
+    [1, 1, 2, 2],
+    ['page 1', 'page 2'],
+  ]);
 });
 
 test('the footer picture is the first one that comes, the gap the last one', async () => {
@@ -148,6 +154,16 @@ test('the deals of the first page count in the cart, until a page brings others'
   home.feed.reload();
   await next().answer(page(1, false));
   expect([home.feed.dealInfo, store.getState().localReducer.flashDealInfo]).toEqual([info, null]);
+});
+
+test('a deal that is over leaves the cart, on whatever page its widget stands', async () => {
+  const item = { id: 7, prod_id: 7, name: 'Mango', price: 9, is_flash_deal: true };
+  addToCart(store, item, { screen: 'Home' });
+  await next().answer(page(1, true));
+  expect(store.getState().appReducer.cart.flashDealItems).toHaveLength(1);
+  const deals = { widget_type: 'deal_wd', data: { items: [{ ...item, id: 8 }] } } as FeedWidget;
+  await next().answer({ ...page(2, false), data: { widget_list: [deals] } });
+  await vi.waitFor(() => expect(store.getState().appReducer.cart.flashDealItems ?? []).toEqual([]));
 });
 
 test('what was asked for before there was a Home is its first page, but not that of a reload', async () => {

@@ -1,9 +1,10 @@
-// The pages of the home feed: which one is asked for next, and what becomes of the answers. The widgets themselves
-// are in the store.
+// The pages of the home feed, and what comes with them. The Cart shows some of the widgets too, so the store holds a
+// copy of the list.
 
 import { fireBaseEvent } from '@/core/analytics/AnalyticsEvent';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { currentRouteName } from '@/core/navigation';
+import { createPages } from '@/core/pages';
 import type { FeedPage, FlashDealInfo } from '@/core/records/feed';
 import { watched } from '@/core/watched';
 import { whenIdle } from '@/platform/idle';
@@ -12,11 +13,8 @@ import { ActionCreators, type Store, selectAccessToken, selectCartLines, selectU
 import { askForPage, takeEarly } from '../firstPage';
 
 export interface FeedState {
-  /** Of the first page. */
-  status: 'loading' | 'ready' | 'failed';
   /** Counts the first pages that have come: each is shown from its top. */
   edition: number;
-  hasNext: boolean;
   /** The customer has pulled the list down. */
   isRefreshing: boolean;
   footerImage: string;
@@ -34,60 +32,50 @@ export function refreshFeedApi({ store }: { store: Store }): void {
 export type Feed = ReturnType<typeof createFeed>;
 
 export function createFeed(store: Store) {
-  const state = watched<FeedState>({
-    status: 'loading',
-    edition: 0,
-    hasNext: true,
-    isRefreshing: false,
-    footerImage: '',
-    topGap: 0,
+  const pages = createPages(async (page) => {
+    const answer = await (takeEarly() ?? askForPage(store, page));
+    return {
+      ...answer,
+      success: Boolean(answer.success && answer.data),
+      items: answer.data?.widget_list,
+      hasNext: answer.has_next,
+    };
   });
-  /** The next page to ask for. */
-  let nextPage = 1;
-  /** Grows with every reload: what was asked for before it is dropped when it comes. */
-  let round = 0;
+  const state = watched<FeedState>({ edition: 0, isRefreshing: false, footerImage: '', topGap: 0 });
+  let taken: FeedPage | undefined;
   let dealInfo: FlashDealInfo | undefined;
 
-  async function load(page: number): Promise<void> {
-    if (currentRouteName() === 'NewLogin') return;
-    const asked = round;
-    store.dispatch(ActionCreators.setFeedPageCalled(page));
-    const answer = await (takeEarly() ?? askForPage(store, page));
-    if (asked !== round) return;
-    store.dispatch(ActionCreators.setFeedLoader(false));
-    if (answer.success && answer.data) return take(answer, page);
-    state.set({ isRefreshing: false, ...(page === 1 && { status: 'failed' }) });
-  }
+  pages.state.subscribe(() => {
+    const { items, status, last } = pages.state.now;
+    if (status !== 'loading') state.set({ isRefreshing: false });
+    if (last === taken) return;
+    taken = last;
+    store.dispatch(ActionCreators.setFeedData({ feedData: items, page: 1 }));
+    if (last) take(last);
+  });
 
-  function take({ has_next, current_page = 1, data, ...answer }: FeedPage, page: number): void {
-    const { widget_list = [], footer_image, feed_tag, top_padding } = data ?? {};
-    store.dispatch(ActionCreators.setFeedData({ feedData: widget_list, page: current_page }));
+  function take({ current_page = 1, data, ...answer }: FeedPage): void {
+    const { widget_list = [], footer_image = '', feed_tag = null, top_padding } = data ?? {};
     const { edition, footerImage, topGap } = state.now;
-    state.set({
-      status: 'ready',
-      isRefreshing: false,
-      hasNext: Boolean(has_next),
-      footerImage: footerImage || footer_image || '',
-      ...(current_page === 1 && {
-        edition: edition + 1,
-        topGap: Number.parseInt(String(top_padding), 10) || topGap,
-      }),
-    });
+    const deals = widget_list.find((widget) => widget.widget_type === 'deal_wd');
+    state.set({ footerImage: footerImage || footer_image });
     if (current_page === 1) {
-      store.dispatch(ActionCreators.setFeedName(feed_tag ?? null));
+      state.set({ edition: edition + 1, topGap: Number.parseInt(String(top_padding), 10) || topGap });
+      store.dispatch(ActionCreators.setFeedName(feed_tag));
+      store.dispatch(ActionCreators.setFlashDealData(deals?.data ?? null));
+      if (deals) dealInfo = deals.data?.info;
       welcomeMember(answer.membership_lottie_value ?? 0);
-      takeDeals(widget_list);
+      if (answer.has_next) followUp();
     }
-    if (!has_next) return;
-    nextPage = page + 1;
-    if (nextPage === 2) followUp();
+    // They may stand on any page.
+    if (deals && !selectUser(store.getState())?.is_new) expiredBannerRemove(store, deals);
   }
 
   /** Most customers scroll beyond the first page. It's drawn before the second one is asked for. */
   async function followUp(): Promise<void> {
-    const asked = round;
+    const first = taken;
     await Promise.race([whenIdle(), new Promise((done) => setTimeout(done, SOON_MS))]);
-    if (asked === round) load(2);
+    if (taken === first) loadMore();
   }
 
   function welcomeMember(celebration: number): void {
@@ -98,28 +86,26 @@ export function createFeed(store: Store) {
     store.dispatch(ActionCreators.setShowMembershipSuccess(celebration));
   }
 
-  function takeDeals(widgets: NonNullable<FeedPage['data']>['widget_list'] = []): void {
-    const deals = widgets.find((widget) => widget.widget_type === 'deal_wd');
-    store.dispatch(ActionCreators.setFlashDealData(deals?.data ?? null));
-    if (!deals) return;
-    dealInfo = deals.data?.info;
-    if (!selectUser(store.getState())?.is_new) expiredBannerRemove(store, deals);
-  }
+  const isBehindLogin = () => currentRouteName() === 'NewLogin';
 
   async function reload(): Promise<void> {
+    if (isBehindLogin()) return;
     if (store.getState().localReducer.clearFeed) {
-      store.dispatch(ActionCreators.setFeedData({ page: 1 }));
+      pages.clear();
       store.dispatch(ActionCreators.setClearFeed(false));
     }
-    round += 1;
-    nextPage = 1;
-    state.set({ status: 'loading', hasNext: true });
-    await load(1);
+    await pages.reload();
+  }
+
+  function loadMore(): void {
+    // Signing out empties the store's feed until the next reload.
+    if (!isBehindLogin() && store.getState().feedReducer.feedData.length > 0) pages.more();
   }
 
   let opening: Promise<void> | undefined;
 
   return {
+    pages,
     state,
     /** The rules of the last deals that were offered. */
     get dealInfo() {
@@ -131,6 +117,8 @@ export function createFeed(store: Store) {
       return opening;
     },
     reload,
+    /** The list nears its end. */
+    loadMore,
     /** The customer pulls the list down. */
     pull(): void {
       state.set({ isRefreshing: true });
@@ -140,11 +128,6 @@ export function createFeed(store: Store) {
       store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
       const accessToken = selectAccessToken(now);
       if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-    },
-    /** The list nears its end. The second page is on its way by itself, and none is asked for twice. */
-    loadMore(): void {
-      const { feedPageCalled } = store.getState().feedReducer;
-      if (nextPage > 2 && feedPageCalled + 1 === nextPage) load(nextPage);
     },
   };
 }

@@ -13,7 +13,7 @@ export function reloadFeedWhenAsked(home: Home): void {
 
   const accessToken = selectAccessToken(store.getState());
   store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: false, isFromNetInfo: false }));
-  if (isFromBackground) store.dispatch(ActionCreators.setFeedData({ page: 1 }));
+  if (isFromBackground) feed.pages.clear();
   feed.reload();
   if (accessToken && !isFromBackground) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   if (!isFromNetInfo) store.dispatch(ActionCreators.drawerDataRequest(accessToken));

@@ -10,14 +10,21 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
-import { ActionCreators, selectAccessToken, selectSlot, useAppSelector, useAppStore } from '@/store';
+import {
+  ActionCreators,
+  selectAccessToken,
+  selectIsServed,
+  selectSlot,
+  useAppSelector,
+  useAppStore,
+} from '@/store';
 
 const fetchEventModal = async () => (await import('@/components/EventModal')).EventModal;
 
 /** `isBelowUsp`: the brand's promise stands directly above. */
 export function SlotAndLocationTile({ isBelowUsp }: { isBelowUsp: boolean }) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccessToken(state)));
-  const isServed = useAppSelector(({ appReducer }) => appReducer.agentDetail?.agent_info?.id !== 0);
+  const isServed = useAppSelector(selectIsServed);
   const slot = useAppSelector(selectSlot);
   const [showsEvents, setShowsEvents] = useState(false);
   const EventModal = useLater(showsEvents, fetchEventModal);

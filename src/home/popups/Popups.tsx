@@ -5,7 +5,14 @@ import { useWatched } from '@/core/watched';
 import { ReferralModal } from '@/login';
 import { useCartTaps } from '@/product';
 import { ProductItemModal, RewardDetailModal } from '@/product/popups';
-import { ActionCreators, type RootState, selectAccessToken, selectUser, useAppSelector } from '@/store';
+import {
+  ActionCreators,
+  type RootState,
+  selectAccessToken,
+  selectIsServed,
+  selectUser,
+  useAppSelector,
+} from '@/store';
 import type { Home } from '../createHome';
 import { FeedHeader } from '../header/FeedHeader';
 import { WalkthroughModal } from '../header/WalkthroughModal';
@@ -17,11 +24,11 @@ import { UnservicableComponent } from './UnservicableComponent';
 export function Popups({ home }: { home: Home }) {
   const state = useWatched(home.state, (fields) => fields);
   const isSignedIn = useAppSelector((store) => Boolean(selectAccessToken(store)));
-  const partnerId = useAppSelector(({ appReducer }) => appReducer.agentDetail?.agent_info?.id);
+  const isServed = useAppSelector(selectIsServed);
   const referralText = useAppSelector(({ appReducer }) => appReducer.loginData?.referral_text);
   const name = useAppSelector(({ appReducer }) => appReducer.drawerData?.header_data?.title);
   const isNewcomer = useAppSelector(hasNotBeenShownAround);
-  const facts = { isSignedIn, partnerId, hasReferralText: Boolean(referralText), isNewcomer };
+  const facts = { isSignedIn, isServed, hasReferralText: Boolean(referralText), isNewcomer };
   const shows = (popup: Popup) => isDue(popup, state, facts);
   const cartTaps = useCartTaps('Home', fromRegularItem);
 

@@ -1,8 +1,9 @@
-// Whether the service has a question for the customer: how the last order was, and how to deliver.
+// Whether the service has a question for the customer: how the last order was, how to deliver, and where.
 
 import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchDeliveryPreferenceData } from '@/core/api/cart';
+import { fetchSocietyCorrection } from '@/core/api/location';
 import { fetchOrderRatingData } from '@/core/api/orders';
 import type { PreferencePopup } from '@/core/records/cart';
 import { getTimeStamp } from '@/core/time';
@@ -35,4 +36,13 @@ export async function twoSlotPopUpApi({ store, state, later }: Home): Promise<vo
   });
   if (!success) return;
   later(500, () => state.set({ twoSlotData: data ?? null, showTwoSlotPopUp: Boolean(data?.popup_show) }));
+}
+
+export async function isInSocietyData({ store, state }: Home): Promise<void> {
+  const answer = await fetchSocietyCorrection(selectAccessToken(store.getState()));
+  if (!answer.success) return;
+  state.set({
+    societyCorrectionData: answer,
+    showSocietyPopup: Boolean(answer.is_eligible_for_address_correction),
+  });
 }

@@ -12,7 +12,7 @@ const all: Popup[] = [
   'rating',
   'regularItem',
 ];
-const customer: Facts = { isSignedIn: true, partnerId: 3, hasReferralText: true, isNewcomer: true };
+const customer: Facts = { isSignedIn: true, isServed: true, hasReferralText: true, isNewcomer: true };
 const rating = {
   newRatingPopup: 2,
   ratingdata: { Rating_list: [{ popup_name: 'product', questions: [], rating: [] }] },
@@ -38,8 +38,7 @@ test.each<[string, Partial<HomeState>, Partial<Facts>, Popup[]]>([
   ],
   ['and follows it', { showWalkthrough: true }, {}, ['walkthrough']],
   ['unless the service says no', { showWalkthrough: true, showTooltipFromReferral: false }, {}, []],
-  ['nobody to deliver what a referral brings', { isReferralShow: true }, { partnerId: 0 }, []],
-  ['a partner who is not known yet', { isReferralShow: true }, { partnerId: undefined }, ['referral']],
+  ['nobody to deliver what a referral brings', { isReferralShow: true }, { isServed: false }, []],
   [
     'under another screen',
     { isUnservisable: true, isReferralShow: true, ...rating, isInFocus: false },

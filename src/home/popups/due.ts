@@ -4,8 +4,7 @@ import { FORCE_UPDATE, type HomeState } from '../homeState';
 /** What the store knows of the customer. */
 export interface Facts {
   isSignedIn: boolean;
-  /** 0: nobody delivers. */
-  partnerId: number | undefined;
+  isServed: boolean;
   hasReferralText: boolean;
   /** Somebody new, who hasn't been shown around yet. */
   isNewcomer: boolean;
@@ -16,8 +15,8 @@ type Rule = (home: HomeState, facts: Facts) => boolean;
 const rules = {
   unserviceable: (home) => home.splashVideoFinished && home.isUnservisable && home.isInFocus,
   membershipSuccess: (home) => home.splashVideoFinished && home.showMembershipSuccess,
-  referral: (home, { partnerId, hasReferralText }) =>
-    home.isReferralShow && hasReferralText && home.isInFocus && partnerId !== 0,
+  referral: (home, { isServed, hasReferralText }) =>
+    home.isReferralShow && hasReferralText && home.isInFocus && isServed,
   walkthrough: (home, { isNewcomer }) =>
     isNewcomer && home.showWalkthrough && home.showTooltipFromReferral && !home.isReferralShow,
   societyCorrection: (home, { isSignedIn }) =>

@@ -11,11 +11,11 @@ import { askToNotify } from '@/platform/notifications';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, selectAccessToken, selectCartLines } from '@/store';
 import type { Home } from '../createHome';
-import { checkLocationAndAccessToken, isInSocietyData } from '../delivery/newCustomer';
+import { checkLocationAndAccessToken } from '../delivery/newCustomer';
 import { applyStoredData } from '../firstPage';
 import { isSentToLogin } from '../guests';
 import { branchListner } from '../links/links';
-import { getRatingData, tellNothingIsDue, twoSlotPopUpApi } from '../popups/checks';
+import { getRatingData, isInSocietyData, tellNothingIsDue, twoSlotPopUpApi } from '../popups/checks';
 import { followStore } from '../reactions';
 import { sendToLogin, setAppStateListener } from '../refresh';
 import {

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { fetchDeliveryStatus } from '@/core/api/products';
+import { createNewest } from '@/core/newest';
 import type { TraceAnswer } from '@/core/records/browse';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
@@ -16,23 +17,21 @@ export function useTraceability(): Traceability {
   const store = useAppStore();
   const [isVisible, setVisible] = useState(false);
   const [data, setData] = useState<TraceAnswer | null>(null);
-  /** Counts the sheets that were opened and closed: an answer belongs to the one that asked. */
-  const round = useRef(0);
+  const [newest] = useState(createNewest);
 
   async function traceablityClick(traceId: ProductItem['trace_id'] = '') {
-    round.current += 1;
-    const asked = round.current;
     setVisible(true);
-    const answer = await fetchDeliveryStatus(selectAccessToken(store.getState()), traceId);
-    if (asked !== round.current) return;
+    const answer = await newest.of(fetchDeliveryStatus(selectAccessToken(store.getState()), traceId));
+    if (!answer) return;
     if (answer.success) return setData(answer);
+    hideTracePopup();
     store.dispatch(
       ActionCreators.showSnackBar({ message: answer.error?.message || COMMON_ERROR, error: true }),
     );
   }
 
   function hideTracePopup() {
-    round.current += 1;
+    newest.drop();
     setVisible(false);
     setData(null);
   }

@@ -17,7 +17,7 @@ import type { WidgetProps } from '../host';
 /** A tile or a picture with a target of its own. Some kinds of widgets don't tell which of them it was. */
 export function elementClick(
   store: Store,
-  { widget, index, host }: WidgetProps,
+  { widget, index }: WidgetProps,
   element: WidgetElement,
   { rank, isNamed = true }: { rank?: number; isNamed?: boolean } = {},
 ): void {
@@ -26,7 +26,7 @@ export function elementClick(
     widget_tag: widget.widget_tag,
     ...(rank !== undefined && { rank }),
     vertical_rank: index + 1,
-    feed_name: feedName(store, host),
+    feed_name: null,
   };
   report(
     store,
@@ -55,7 +55,8 @@ export function seeMoreOfHeading(
       ...source,
       vertical_rank: index + 1,
       element_name: 'See More Top',
-      feed_name: feedName(store, host, store.getState().feedReducer.feedName),
+      // A mini feed is reported without its name.
+      feed_name: host.screen === ScreenType.MINI_FEED ? null : store.getState().feedReducer.feedName,
     },
   );
   if (action === '') btnClick?.();
@@ -77,7 +78,7 @@ export function seeMoreOfRow(
       ...source,
       vertical_rank: index + 1,
       element_name: 'See More End',
-      feed_name: feedName(store, host),
+      feed_name: null,
     },
   );
   seeMore(widget, action, host.btnClick);
@@ -86,10 +87,6 @@ export function seeMoreOfRow(
 function report(store: Store, event: EventData, attribution: AddedFromEvent): void {
   AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), event);
   store.dispatch(ActionCreators.setAddedFromEvent({ banner_type: 'CUSTOM', ...attribution }));
-}
-
-function feedName(store: Store, host: WidgetProps['host'], elsewhere: string | null = null): string | null {
-  return host.screen === ScreenType.MINI_FEED ? store.getState().feedReducer.miniFeedName : elsewhere;
 }
 
 function seeMore(widget: FeedWidget, action?: string, btnClick?: OpenBanner): void {

@@ -19,12 +19,12 @@ import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppStore } f
 
 const BANNER_WIDTH = screenWidth - 60;
 
-interface RatingProps {
+interface OrderBannerProps {
   rateData: OrderSuccessPreferences;
   nav: Pick<ScreenProps<'RateUs'>['navigation'], 'popToTop'>;
 }
 
-export function Rating({ rateData, nav }: RatingProps) {
+export function OrderBanner({ rateData, nav }: OrderBannerProps) {
   const store = useAppStore();
   const [isPlaying, setPlaying] = useState(false);
   const { banner_details: banner = {}, is_pref_show } = rateData;

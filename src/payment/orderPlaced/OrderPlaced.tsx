@@ -23,8 +23,8 @@ import {
   useAppSelector,
   useAppStore,
 } from '@/store';
+import { OrderBanner } from './OrderBanner';
 import { OrderConfirmed } from './OrderConfirmed';
-import { Rating } from './Rating';
 import { ReferEarnModal } from './ReferEarnModal';
 
 const NOTHING_YET: OrderSuccessPreferences = {};
@@ -32,7 +32,7 @@ const NOTHING_YET: OrderSuccessPreferences = {};
 /** The page is drawn in one go, when its details are there. It waits no longer than this for them. */
 const PATIENCE = 500;
 
-export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
+export function OrderPlaced({ navigation, route }: ScreenProps<'RateUs'>) {
   const order = route.params?.data?.data;
   const store = useAppStore();
   const { orderStatusTxt } = useAppSelector(selectCommonConstant);
@@ -99,7 +99,7 @@ export function RateUs({ navigation, route }: ScreenProps<'RateUs'>) {
               showPrefLoader={showPrefLoader}
               showPrefClicked={() => setEditsPreferences(true)}
             />
-            <Rating rateData={rateData} nav={navigation} />
+            <OrderBanner rateData={rateData} nav={navigation} />
           </ScrollView>
           <View style={styles.bar}>
             <Touchable

@@ -1,0 +1,39 @@
+// Below the rows of a list that comes page by page: more is on its way, or has to be asked for again.
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { COMMON_ERROR } from '@/core/AppTexts';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { Page, Pages } from '@/core/pages';
+import { useWatched } from '@/core/watched';
+import { Button } from './Button';
+import { NoScaleText } from './NoScaleText';
+
+export function ListEnd({ pages }: { pages: Pick<Pages<Page>, 'state' | 'more'> }) {
+  const { hasNext, status, message } = useWatched(pages.state, (now) => now);
+  if (!hasNext) return null;
+  return (
+    <View style={styles.place}>
+      {status === 'failed' ? (
+        <>
+          <NoScaleText value={message || COMMON_ERROR} numberOfLines={2} style={styles.text} />
+          <Button outlined text="Try again" onPress={pages.more} style={styles.button} />
+        </>
+      ) : (
+        <ActivityIndicator accessibilityLabel="Loading" size="small" color={Colors.greyBlack} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Of one height, or the list would take the change for a new end, and ask again by itself for ever.
+  place: { height: 102, alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 16 },
+  text: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  button: { minWidth: 160 },
+});
