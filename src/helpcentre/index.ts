@@ -1,0 +1,1 @@
+export { type HelpStep, nextHelpStep } from './eligibility';
