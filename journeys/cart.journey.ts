@@ -114,6 +114,8 @@ journey(
   async ({ app, service }) => {
     await fillCart(app, service.customer({ wallet: 166 }), 2);
     const icon = app.find('How the delivery charge is reckoned');
+    // The bill comes to rest under the mouse.
+    await icon.hover();
     await icon.click();
     await app.see('Below ₹149');
     await icon.click();
