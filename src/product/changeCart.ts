@@ -26,11 +26,13 @@ import {
 } from '@/store';
 import { createCartId } from './cartId';
 
-interface Tap {
+export interface Tap {
   /** Names the screen in analytics. */
   screen: string;
   /** What else the screen tells there, of the place that was tapped and of what led to it. */
   event?: EventData;
+  /** Analytics knows the quantity by another name there. */
+  quantityName?: string;
 }
 
 export interface AddTap extends Tap {
@@ -44,7 +46,7 @@ export interface AddTap extends Tap {
 
 /** One pack more, unless a limit forbids it: then a message tells why, and nothing changes. */
 export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean {
-  const { screen, event, isPromoBanner, deals, onQuotaUsed } = tap;
+  const { event, isPromoBanner, deals, onQuotaUsed } = tap;
   const state = store.getState();
   const lines = selectCartLines(state);
   if (!selectCartId(state)) createCartId(store);
@@ -62,7 +64,7 @@ export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean
   const { quantity, cartValue } = changeCart(store, item, 1);
   AnalyticsEvent('add-to-cart', selectAccessToken(state), {
     eventName: 'Add to Cart',
-    ...productEvent(item, quantity, screen),
+    ...productEvent(item, quantity, tap),
     ...event,
     ...(item.is_t2_eligible && { D2_item: true }),
   });
@@ -71,17 +73,18 @@ export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean
 }
 
 /** One pack less. */
-export function removeFromCart(store: Store, item: ProductItem, { screen, event }: Tap): void {
+export function removeFromCart(store: Store, item: ProductItem, tap: Tap): void {
   if (!selectCartId(store.getState())) createCartId(store);
   const { quantity } = changeCart(store, item, -1);
   AnalyticsEvent('remove-from-cart', selectAccessToken(store.getState()), {
-    ...productEvent(item, quantity, screen),
-    ...event,
+    ...productEvent(item, quantity, tap),
+    ...tap.event,
   });
 }
 
-function productEvent({ id, name, price }: ProductItem, quantity: number, screen: string): EventData {
-  return { screen, productId: id, productName: name, productPrice: price, quantity };
+function productEvent({ id, name, price }: ProductItem, quantity: number, tap: Tap): EventData {
+  const { screen, quantityName = 'quantity' } = tap;
+  return { screen, productId: id, productName: name, productPrice: price, [quantityName]: quantity };
 }
 
 /** The change alone, for screens with limits and events of their own. */

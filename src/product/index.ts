@@ -3,7 +3,7 @@
 export { AddButton } from './AddButton';
 export { AddBtnWithIconComponent, NewQtyComponent } from './cardButtons';
 export { createCartId, getConsumerId } from './cartId';
-export { type AddTap, addToCart, changeCart, removeFromCart, replaceCart } from './changeCart';
+export { type AddTap, addToCart, changeCart, removeFromCart, replaceCart, type Tap } from './changeCart';
 export {
   expiredBannerRemove,
   feedEvent,

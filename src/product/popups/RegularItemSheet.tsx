@@ -6,7 +6,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { FlashDealInfo } from '@/core/records/feed';
 import { Icon } from '@/platform/Icon';
-import { ProductItemComponent } from '../ProductItemComponent';
+import { ProductItemComponent } from '../cards/ProductItemComponent';
 import type { CartTap } from '../useCartTaps';
 import { type RefusedItem, reasonOf } from './regularItem';
 

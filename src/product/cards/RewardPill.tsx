@@ -1,0 +1,55 @@
+// What a pack costs when the reward wallet pays a part of it. A tap explains it to whoever has such a wallet.
+import { StyleSheet } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import { getPriceTxt } from '@/core/cart';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { Icon } from '@/platform/Icon';
+import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
+
+interface RewardPillProps {
+  item: ProductItem;
+  /** Where the pill stands, for analytics. */
+  type?: 'Category Listing' | 'Category Combo';
+  disabled?: boolean;
+}
+
+export function RewardPill({ item, type = 'Category Listing', disabled }: RewardPillProps) {
+  const store = useAppStore();
+  if (!(Number(item.reward_price_diff) > 0)) return null;
+
+  const explain = () => {
+    const accessToken = selectAccessToken(store.getState());
+    AnalyticsEvent(MOE_EVENT, accessToken, { eventName: 'Reward Wallet Price Click', type });
+    if (accessToken) store.dispatch(ActionCreators.setRewardItemData(item));
+  };
+  const price = getPriceTxt(item.net_reward_price);
+  return (
+    <Touchable
+      onPress={explain}
+      disabled={disabled}
+      accessibilityLabel={`${price} with the reward wallet`}
+      hitSlop={7}
+      style={styles.pill}
+    >
+      <NoScaleText value={price} style={styles.price} />
+      <Icon name="gift" size={14} color={Colors.brownish} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: Colors.yellowStrip,
+  },
+  price: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.black },
+});

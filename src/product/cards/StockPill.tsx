@@ -1,0 +1,94 @@
+// What is special about getting a product; a later delivery counts most, and explains itself in a bubble.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { ActionCreators, selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
+
+interface StockPillProps {
+  item: ProductItem;
+  /** All cards with this number share one bubble. */
+  bubbleId?: number;
+}
+
+export function StockPill({ item, bubbleId = item.prod_id }: StockPillProps) {
+  if (item.is_t2_eligible) return <NextDayPill item={item} bubbleId={bubbleId} />;
+  if (item.out_of_stock) {
+    return (
+      <View style={[styles.pill, { backgroundColor: Colors.greyishTwo }]}>
+        <PillText value={item.out_of_stock_text || 'Out of stock'} color={Colors.white} />
+      </View>
+    );
+  }
+  if (!item.is_limited) return null;
+  return (
+    <View style={[styles.pill, { backgroundColor: Colors.limitedTextBG }]}>
+      <PillText value={item.limited_stock_text || 'Limited stock'} color={Colors.limitedText} />
+    </View>
+  );
+}
+
+function NextDayPill({ item, bubbleId }: Required<StockPillProps>) {
+  const store = useAppStore();
+  const { t2_background_color, t2_text_color } = useAppSelector(selectRemoteConstants).t2_order ?? {};
+  const isOpen = useAppSelector(({ localReducer }) => localReducer.selectedItemDAT === bubbleId);
+  const toggle = () => store.dispatch(ActionCreators.setSelectedItemDAT(isOpen ? null : bubbleId));
+  return (
+    <View>
+      {isOpen && (
+        <View pointerEvents="none" aria-live="polite" style={styles.bubble}>
+          <NoScaleText value={item.t2_delivery_text} style={styles.bubbleText} />
+          <View style={styles.tip} />
+        </View>
+      )}
+      <Touchable
+        onPress={toggle}
+        aria-expanded={isOpen}
+        hitSlop={{ top: 0, bottom: 10, left: 0, right: 0 }}
+        style={[styles.pill, styles.lifted, { backgroundColor: t2_background_color || Colors.dPlus2BG }]}
+      >
+        <PillText
+          value={item.t2_delivery_date || 'Day after tomorrow'}
+          color={t2_text_color || Colors.dPlus2Text}
+        />
+      </Touchable>
+    </View>
+  );
+}
+
+function PillText({ value, color }: { value: string; color: string }) {
+  return <NoScaleText value={value} numberOfLines={1} style={[styles.text, { color }]} />;
+}
+
+const styles = StyleSheet.create({
+  pill: { marginTop: 6, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
+  lifted: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)' },
+  text: { textAlign: 'center', fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall },
+  bubble: {
+    position: 'absolute',
+    bottom: 30,
+    left: 24,
+    width: 180,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.25)',
+  },
+  bubbleText: {
+    fontFamily: FontFamily.regularItalic,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.warmGrey,
+  },
+  tip: {
+    position: 'absolute',
+    bottom: -5,
+    left: 24,
+    width: 10,
+    height: 10,
+    backgroundColor: Colors.white,
+    transform: [{ rotate: '45deg' }],
+  },
+});

@@ -1,0 +1,103 @@
+// A product's picture, with what is said about the product on it and below.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { IMG, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductItem } from '@/core/records/product';
+import { Icon } from '@/platform/Icon';
+import { Picture } from '@/platform/Picture';
+import { StockPill } from './StockPill';
+import { openStory } from './taps';
+
+interface ThumbnailProps {
+  item: ProductItem;
+  size?: number;
+  hasRibbon?: boolean;
+  hasBadges?: boolean;
+  /** A tap on the picture tells the product's story, if it has one. */
+  hasStory?: boolean;
+  hasPill?: boolean;
+  bubbleId?: number;
+}
+
+export function Thumbnail(props: ThumbnailProps) {
+  const { item, size = 120, hasRibbon, hasBadges, hasStory, hasPill = true, bubbleId } = props;
+  const isOOS = Boolean(item.out_of_stock);
+  return (
+    <View style={[styles.side, { width: size }]}>
+      <View style={isOOS && styles.dimmed}>
+        <Picture
+          source={SMALL_IMAGE_URL + item.small_image_id}
+          fit="contain"
+          style={{ width: size, height: size, borderRadius: 10 }}
+        />
+        {hasBadges && <Badges item={item} />}
+      </View>
+      {hasStory && item.video_link ? (
+        <Touchable
+          onPress={() => openStory(item)}
+          accessibilityLabel={`The story of ${item.name.trim()}`}
+          style={[styles.story, { height: size }]}
+        >
+          {!isOOS && (
+            <View style={styles.play}>
+              <Icon name="playFilled" size={size / 6} color={Colors.white} />
+            </View>
+          )}
+        </Touchable>
+      ) : null}
+      {hasRibbon && item.offer_text && !isOOS ? (
+        <View style={styles.ribbon}>
+          <NoScaleText value={item.offer_text} numberOfLines={1} style={styles.ribbonText} />
+        </View>
+      ) : null}
+      {hasPill && <StockPill item={item} bubbleId={bubbleId} />}
+    </View>
+  );
+}
+
+function Badges({ item }: { item: ProductItem }) {
+  return (
+    <View style={styles.badges}>
+      {[item.safe_icon, item.fresh_icon].map(
+        (badge) =>
+          badge && (
+            <Picture
+              key={badge}
+              source={IMG + badge}
+              fit="contain"
+              placeholder={false}
+              style={styles.badge}
+            />
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The bubble of the pill lies over the texts beside it.
+  side: { zIndex: 1 },
+  dimmed: { opacity: 0.3 },
+  badges: { position: 'absolute', top: 22, left: 4, gap: 2 },
+  badge: { width: 24, height: 24 },
+  story: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  play: {
+    padding: 10,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  ribbon: {
+    position: 'absolute',
+    maxWidth: '100%',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderTopLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    pointerEvents: 'none',
+    backgroundColor: Colors.darkRed,
+  },
+  ribbonText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
+});
