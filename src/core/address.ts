@@ -1,6 +1,6 @@
 // Texts made of an address, the ways from one record of it to another, and the small questions that screens ask about
 // one. Records come from maps, the server and the phone's own storage, so any field may be missing.
-import type { AddressDetail, ConsumerAddress, UserLocation } from '@/core/records/address';
+import type { AddressDetail, AddressSaveBody, ConsumerAddress, UserLocation } from '@/core/records/address';
 import type { AddressFlags } from '@/core/records/config';
 
 type Text = string | null;
@@ -97,8 +97,8 @@ export function locationOf({ address, name }: AddressDetail): UserLocation | nul
 }
 
 /** A chosen delivery point as it is saved. */
-export function addressBody(location: UserLocation) {
-  const { latitude, longitude, description } = location;
+export function addressBody(location: UserLocation): AddressSaveBody {
+  const { latitude = 0, longitude = 0, description } = location;
   if (description) {
     const { societyName, societyObjId } = location;
     return { latitude, longitude, description, societyName, societyObjId };
@@ -107,7 +107,7 @@ export function addressBody(location: UserLocation) {
   return {
     latitude,
     longitude,
-    google_place_id: placeId,
+    google_place_id: placeId ?? '',
     lane,
     locality: area,
     city,

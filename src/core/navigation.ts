@@ -9,7 +9,7 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import type { Degrees, UserLocation } from './records/address';
+import type { AddressSaveBody, Degrees, SlotPreferenceData, UserLocation } from './records/address';
 import type { Answered } from './records/answer';
 import type { BannerElement, CategoryTile, FeedWidget } from './records/feed';
 import type { MembershipToPay } from './records/membership';
@@ -21,10 +21,10 @@ import type { ActivatedSubscription, SubscriptionProduct } from './records/subsc
 export interface AddressReturnParams {
   fromAddress?: boolean;
   addressObj?: UserLocation;
-  /** The request that saved the point; the complete-address form completes its `body`. */
-  addressObjdata?: { accessToken?: string | null; body: UserLocation };
+  /** What saved the point; the complete-address form completes its `body`. */
+  addressObjdata?: { body: AddressSaveBody };
   isConsumerDetailsCalled?: boolean;
-  slotPreferenceData?: unknown;
+  slotPreferenceData?: SlotPreferenceData | null;
   societyObjId?: string | null;
   prodId?: number | string;
 }
@@ -113,7 +113,7 @@ export type RouteParams = {
   UpdateAddress:
     | {
         addressObj?: UserLocation;
-        slotPreferenceData?: unknown;
+        slotPreferenceData?: SlotPreferenceData | null;
         societyObjId?: string | null;
         clearFlatAndBlock?: boolean;
         addressMissedMatch?: boolean;
@@ -223,6 +223,12 @@ export function replaceScreen<Name extends RouteName>(...[name, params]: Target<
     stop();
     replace();
   });
+}
+
+/** Home as the only screen: nothing leads back to what was open. */
+export function openHome(): void {
+  if (navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
+  replaceScreen('Home');
 }
 
 /** One screen back; from the first one of a stack to Home. */

@@ -30,8 +30,6 @@ export const settings = {
   googleMapsKeyAndroid: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID || '',
   googleMapsKeyIos: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS || '',
   mapmyIndiaKey: process.env.EXPO_PUBLIC_MAPMYINDIA_KEY || '',
-  mapmyIndiaClientId: process.env.EXPO_PUBLIC_MAPMYINDIA_CLIENT_ID || '',
-  mapmyIndiaClientSecret: process.env.EXPO_PUBLIC_MAPMYINDIA_CLIENT_SECRET || '',
   /** These three wait for their vendors' packages, which would go into `core/analytics/services.ts`. */
   cleverTapKey: process.env.EXPO_PUBLIC_CLEVERTAP_KEY || '',
   firebaseKey: process.env.EXPO_PUBLIC_FIREBASE_KEY || '',

@@ -1,6 +1,7 @@
 // Where the customer wants the delivery, and who delivers there.
 import type {
   AddressDetail,
+  AddressSaveBody,
   AgentDetail,
   Degrees,
   GeohashAnswer,
@@ -61,10 +62,10 @@ export const getAgentForLocation = ({
 
 export const autoPartnerAssign = (token: Token) => getOnce(ApiEndpoints.autoPartnerAssignmentEndPoint, token);
 
-export const saveUserLocation = ({ accessToken, body }: Caller & { body: object }) =>
+export const saveUserLocation = ({ accessToken, body }: Caller & { body: AddressSaveBody }) =>
   post<LocationResponse>(ApiEndpoints.saveAddressEndPoint, accessToken, body);
 
-export const saveCompleteAddress = ({ accessToken, body }: Caller & { body: object }) =>
+export const saveCompleteAddress = ({ accessToken, body }: Caller & { body: AddressSaveBody }) =>
   put(ApiEndpoints.saveCompleteAddressEndPoint, accessToken, body);
 
 export const fetchAddressDetails = (token: Token) =>

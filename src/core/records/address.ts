@@ -43,6 +43,45 @@ export interface UserLocation {
   google_address?: string | null;
 }
 
+/**
+ * Saves a delivery point: a society with its `description`, or a place with the parts of its address. What the customer
+ * adds to complete it is in the service's order: `flat_no` holds the flat, `block` and `tower` hold the tower.
+ */
+export interface AddressSaveBody {
+  latitude: Degrees;
+  longitude: Degrees;
+
+  description?: string | null;
+  societyName?: string | null;
+  societyObjId?: string | null;
+
+  google_place_id?: string;
+  lane?: string | null;
+  locality?: string | null;
+  city?: string | null;
+  state?: string | null;
+  pincode?: string | null;
+  google_address?: string | null;
+  accuracy?: number;
+
+  name?: string | null;
+  flat_no?: string | null;
+  block?: string | null;
+  tower?: string | null;
+  /** The chosen entry of `SlotPreferenceData`. */
+  slot_selection?: number;
+  via_address_correction_popup?: boolean;
+}
+
+/** A chosen point with what the address form asked for, in the form's order: the tower in `flat_no`, the flat in `block`. */
+export interface CompletedAddress extends UserLocation {
+  name: string;
+  flat_no: string;
+  block: string;
+  consumerId: number | null;
+  slot_selection: number | null;
+}
+
 /** The saved address as the server returns it, and the one that an order went to. */
 export interface ConsumerAddress {
   latitude?: Degrees;

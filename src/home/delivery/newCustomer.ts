@@ -3,6 +3,7 @@ import { addressBody } from '@/core/address';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { saveUserLocation } from '@/core/api/location';
 import { navigate } from '@/core/navigation';
+import type { AddressSaveBody } from '@/core/records/address';
 import { session } from '@/core/session';
 import { getTimeStamp } from '@/core/time';
 import { ActionCreators, selectAccessToken, selectCartId, selectUser, selectUserLocation } from '@/store';
@@ -37,7 +38,7 @@ export function checkLocationAndAccessToken(home: Home): void {
   reportSignUp(home, 'Home');
 }
 
-async function callSaveUserLocationApi(home: Home, body: object): Promise<void> {
+async function callSaveUserLocationApi(home: Home, body: AddressSaveBody): Promise<void> {
   const { store, later } = home;
   const accessToken = selectAccessToken(store.getState());
   store.dispatch(ActionCreators.showProgressBar());

@@ -1,0 +1,86 @@
+// Where the phone is. Nothing here asks for the permission but `askForPosition`.
+import * as Location from 'expo-location';
+import { Linking } from 'react-native';
+import { isIos } from './os';
+
+export interface Fix {
+  latitude: number;
+  longitude: number;
+  /** The radius in metres within which the phone is. */
+  accuracy: number;
+}
+
+/** Why there is no fix: the customer doesn't allow it, the phone doesn't know, or it takes too long. */
+export type NoFix = 'refused' | 'unknown' | 'late';
+
+/** "blocked": only the phone's settings can allow it. */
+export type PositionPermission = 'granted' | 'denied' | 'blocked';
+
+interface FixOptions {
+  /** Milliseconds. */
+  timeout?: number;
+  /** False where a few hundred metres don't matter. */
+  isExact?: boolean;
+  /** The phone may offer to turn its location service on. */
+  mayOffer?: boolean;
+}
+
+export async function positionPermission(): Promise<PositionPermission> {
+  return permissionIn(await Location.getForegroundPermissionsAsync());
+}
+
+/** The phone's own question; without one when it is answered already. */
+export async function askForPosition(): Promise<PositionPermission> {
+  return permissionIn(await Location.requestForegroundPermissionsAsync());
+}
+
+function permissionIn({ granted, canAskAgain }: Location.LocationPermissionResponse): PositionPermission {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+/** Offers to turn the phone's location service on; says whether it is on then. */
+export async function turnPositionOn(): Promise<boolean> {
+  await Location.enableNetworkProviderAsync().catch(() => {});
+  return Location.hasServicesEnabledAsync();
+}
+
+/** The app's page in the phone's settings. */
+export async function openPositionSettings(): Promise<void> {
+  await Linking.openSettings().catch(() => {});
+}
+
+export async function readPosition(options: FixOptions = {}): Promise<Fix | NoFix> {
+  const { timeout = 12000, isExact = true, mayOffer = false } = options;
+  if ((await positionPermission()) !== 'granted') return 'refused';
+  return new Promise((done) => {
+    const timer = setTimeout(() => done('late'), timeout);
+    Location.getCurrentPositionAsync({ accuracy: accuracy(isExact), mayShowUserSettingsDialog: mayOffer })
+      .then(({ coords }) => done(fixIn(coords)))
+      .catch(() => done('unknown'))
+      .finally(() => clearTimeout(timer));
+  });
+}
+
+/** Tells every better or newer fix. Returns the way to stop. */
+export function watchPosition(listener: (fix: Fix) => void): () => void {
+  let isOver = false;
+  const options = { accuracy: accuracy(true), timeInterval: 4000, distanceInterval: 0 };
+  const watch = Location.watchPositionAsync(options, ({ coords }) => {
+    if (!isOver) listener(fixIn(coords));
+  });
+  // A watch that can't begin has nothing to tell.
+  watch.catch(() => {});
+  return () => {
+    isOver = true;
+    watch.then((subscription) => subscription.remove()).catch(() => {});
+  };
+}
+
+/** Within a hundred metres is what an iPhone finds soon enough. */
+const accuracy = (isExact: boolean) =>
+  isExact && !isIos ? Location.Accuracy.High : Location.Accuracy.Balanced;
+
+function fixIn({ latitude, longitude, accuracy }: Location.LocationObjectCoords): Fix {
+  return { latitude, longitude, accuracy: accuracy ?? 0 };
+}
