@@ -18,7 +18,7 @@ vi.mock('@/core/api/feed', async (original) => ({ ...(await original<object>()),
 const note = (name: string) => () => {
   calls.push(name);
 };
-const navigation = { canGoBack: (): boolean => true, goBack: note('back'), navigate: note('Search') };
+const navigation = { canGoBack: (): boolean => true, goBack: note('back') };
 const store = createStore(rootReducer);
 
 function show(props: ComponentProps<typeof CommonHeader>): Promise<HTMLElement> {

@@ -1,7 +1,6 @@
 // The title bar of the secondary screens: back, the title, and what the screen offers at the right.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getSearchFeedId } from '@/core/api/feed';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
@@ -9,14 +8,15 @@ import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
 import { isIos } from '@/platform/os';
-import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
+import { useAppStore } from '@/store';
 import { NetWorkLoggerModal } from './NetWorkLoggerModal';
 import { NoScaleText } from './NoScaleText';
+import { openSearch } from './openSearch';
 import { TestersDoor } from './TestersDoor';
 import { Touchable } from './Touchable';
 
 interface CommonHeaderProps {
-  navigation?: { canGoBack(): boolean; goBack(): void; navigate(name: 'Search'): void };
+  navigation?: { canGoBack(): boolean; goBack(): void };
   screenName?: string;
   /** White, with a line below. */
   changeStyle?: boolean;
@@ -51,13 +51,6 @@ export function CommonHeader(props: CommonHeaderProps) {
     if (props.isFromOrderHistory) props.handleBackButtonClick?.();
     else if (props.handleBackPress) return props.handleBackPress();
     navigation.goBack();
-  };
-
-  const openSearch = async () => {
-    const answer = getSearchFeedId({ accessToken: selectAccessToken(store.getState()) ?? null });
-    navigation?.navigate('Search');
-    const { success, mini_feed_id } = await answer;
-    if (success && mini_feed_id) store.dispatch(ActionCreators.setsearchFeedId(mini_feed_id));
   };
 
   const iconItem = (name: IconName, label: string, onPress?: () => void) => (
@@ -109,7 +102,7 @@ export function CommonHeader(props: CommonHeaderProps) {
           {props.rightIco && <Icon name={props.rightIco} size={22} color={color} />}
         </Touchable>
       )}
-      {props.showSearchIcon && iconItem('search', 'Search', openSearch)}
+      {props.showSearchIcon && iconItem('search', 'Search', () => openSearch(store))}
       <NetWorkLoggerModal visible={showsLog} onClose={() => setShowsLog(false)} />
     </View>
   );

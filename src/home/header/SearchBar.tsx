@@ -2,20 +2,14 @@
 // is asked for a place.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { openSearch } from '@/components/openSearch';
 import { Touchable } from '@/components/Touchable';
 import { isPartnerAvailable } from '@/core/address';
-import { getSearchFeedId } from '@/core/api/feed';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { currentRouteName, navigate, openScreen } from '@/core/navigation';
+import { currentRouteName, navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
-import {
-  ActionCreators,
-  selectAccessToken,
-  selectAddress,
-  selectUserLocation,
-  useAppSelector,
-} from '@/store';
+import { selectAccessToken, selectAddress, selectUserLocation, useAppSelector } from '@/store';
 import type { Home } from '../createHome';
 import { HeaderIcons } from './HeaderIcons';
 import { SearchHints } from './SearchHints';
@@ -27,7 +21,9 @@ export function SearchBar({ home }: { home: Home }) {
   );
   // A finger opens the search as it comes down; a keyboard or a screen reader only presses.
   const search = () => {
-    if (currentRouteName() !== 'Search') openSearch(home);
+    if (currentRouteName() === 'Search') return;
+    const { latitude, longitude } = selectAddress(home.store.getState()) ?? {};
+    openSearch(home.store, { latitude: Number(latitude) || 0, longitude: Number(longitude) || 0 });
   };
 
   return (
@@ -48,18 +44,6 @@ export function SearchBar({ home }: { home: Home }) {
       {!isSignedIn && !hasPartner && <GuestLocation />}
     </View>
   );
-}
-
-async function openSearch({ store }: Home): Promise<void> {
-  openScreen('Search');
-  const state = store.getState();
-  const { latitude, longitude } = selectAddress(state) ?? {};
-  const answer = await getSearchFeedId({
-    accessToken: selectAccessToken(state),
-    latitude: Number(latitude) || 0,
-    longitude: Number(longitude) || 0,
-  });
-  if (answer.success) store.dispatch(ActionCreators.setsearchFeedId(answer.mini_feed_id ?? null));
 }
 
 function GuestLocation() {

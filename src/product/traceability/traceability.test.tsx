@@ -22,11 +22,10 @@ beforeEach(async () => {
       }),
   );
   store = await newStore();
-  await drawInApp(<Products />, store);
 });
 
-function Products() {
-  const { traceablityClick, ...popup } = useTraceability();
+function Products(manner: Parameters<typeof useTraceability>[0]) {
+  const { traceablityClick, ...popup } = useTraceability(manner);
   return (
     <>
       <Touchable accessibilityLabel="Mango" onPress={() => traceablityClick('F1')} />
@@ -40,6 +39,7 @@ const sheet = () => [...document.querySelectorAll('[role=dialog]')].at(-1)?.text
 const from = (heading: string): TraceAnswer => ({ success: true, heading });
 
 test('the sheet opens at the tap, and never tells about the product before', async () => {
+  await drawInApp(<Products />, store);
   await tap('Mango');
   expect(sheet()).toBe('');
   await tap('Close');
@@ -56,8 +56,21 @@ test('the sheet opens at the tap, and never tells about the product before', asy
 test.each([
   [{ message: 'We lost its trace.' }, 'We lost its trace.'],
   [undefined, 'Ohh! Something went wrong.'],
-])('a refusal with %o says "%s"', async (error, message) => {
+])('a refusal with %o closes the sheet and says "%s"', async (error, message) => {
+  await drawInApp(<Products />, store);
   await tap('Mango');
   await answers[0]?.({ success: false, error });
+  expect(document.querySelectorAll('[role=dialog]:not([inert])')).toHaveLength(0);
   expect(store.getState().appReducer.snackBar).toMatchObject({ message, error: true });
+});
+
+test('where it opens filled, there is no sheet before the answer', async () => {
+  await drawInApp(<Products opensFilled isSilent />, store);
+  await tap('Mango');
+  expect(sheet()).toBeUndefined();
+  await answers[0]?.({ success: false });
+  expect(store.getState().appReducer.snackBar).toBeNull();
+  await tap('Okra');
+  await answers[1]?.(from('Kolar'));
+  expect(sheet()).toBe('Kolar');
 });

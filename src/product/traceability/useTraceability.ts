@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { fetchDeliveryStatus } from '@/core/api/products';
 import { createNewest } from '@/core/newest';
@@ -8,33 +8,46 @@ import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
 import type { PopupProps } from './Popup';
 
 interface Traceability extends PopupProps {
-  /** Opens the sheet at once, and fills it when the answer comes. */
   traceablityClick: (traceId: ProductItem['trace_id']) => void;
 }
 
-/** What `Popup` needs, for a list whose products tell where they come from. */
-export function useTraceability(): Traceability {
+interface Manner {
+  /** The sheet opens once there is something in it, not at the tap. */
+  opensFilled?: boolean;
+  /** A refusal is not worth a message. */
+  isSilent?: boolean;
+}
+
+/** What `Popup` needs, for a list whose products tell where they come from. The handlers stay the same. */
+export function useTraceability({ opensFilled, isSilent }: Manner = {}): Traceability {
   const store = useAppStore();
+  const [newest] = useState(createNewest);
   const [isVisible, setVisible] = useState(false);
   const [data, setData] = useState<TraceAnswer | null>(null);
-  const [newest] = useState(createNewest);
 
-  async function traceablityClick(traceId: ProductItem['trace_id'] = '') {
-    setVisible(true);
-    const answer = await newest.of(fetchDeliveryStatus(selectAccessToken(store.getState()), traceId));
-    if (!answer) return;
-    if (answer.success) return setData(answer);
-    hideTracePopup();
-    store.dispatch(
-      ActionCreators.showSnackBar({ message: answer.error?.message || COMMON_ERROR, error: true }),
-    );
-  }
-
-  function hideTracePopup() {
+  const hideTracePopup = useCallback(() => {
     newest.drop();
     setVisible(false);
     setData(null);
-  }
+  }, [newest]);
+
+  const traceablityClick = useCallback(
+    async (traceId: ProductItem['trace_id'] = '') => {
+      if (!opensFilled) setVisible(true);
+      const answer = await newest.of(fetchDeliveryStatus(selectAccessToken(store.getState()), traceId));
+      if (!answer) return;
+      if (answer.success) {
+        setData(answer);
+        setVisible(true);
+        return;
+      }
+      hideTracePopup();
+      if (isSilent) return;
+      const message = answer.error?.message || COMMON_ERROR;
+      store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+    },
+    [store, newest, hideTracePopup, opensFilled, isSilent],
+  );
 
   return { isVisible, data, hideTracePopup, traceablityClick };
 }

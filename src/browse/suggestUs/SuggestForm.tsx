@@ -1,0 +1,79 @@
+// The box in which a missing product is described, with the buttons below it.
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { isIos } from '@/platform/os';
+import { selectCommonConstant, useAppSelector } from '@/store';
+
+interface SuggestFormProps {
+  /** On the button that sends. */
+  submit: string;
+  onSubmit: (text: string) => void;
+  isBusy?: boolean;
+  onCancel?: () => void;
+  autoFocus?: boolean;
+}
+
+export function SuggestForm({ submit, onSubmit, isBusy, onCancel, autoFocus }: SuggestFormProps) {
+  const { placeholder_text, err_text } = useAppSelector(selectCommonConstant);
+  const [text, setText] = useState('');
+  const [isMissing, setMissing] = useState(false);
+  const placeholder = placeholder_text || 'Tell us more about the product';
+  return (
+    <View style={styles.form}>
+      <TextInput
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed);
+          setMissing(false);
+        }}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={Colors.warmGrey}
+        autoFocus={autoFocus}
+        autoCorrect={false}
+        keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
+        allowFontScaling={false}
+        style={styles.field}
+      />
+      {isMissing && (
+        <NoScaleText
+          role="alert"
+          value={err_text || 'Please enter details about the product'}
+          style={styles.error}
+        />
+      )}
+      <View style={styles.buttons}>
+        {onCancel && <Button outlined text="Cancel" onPress={onCancel} style={styles.button} />}
+        <Button
+          text={submit}
+          isBusy={isBusy}
+          onPress={() => (text ? onSubmit(text) : setMissing(true))}
+          style={onCancel ? styles.button : styles.alone}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { alignSelf: 'stretch', gap: 8 },
+  field: {
+    height: 48,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 12,
+    borderColor: Colors.greenDashed,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    color: Colors.black6,
+  },
+  error: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 8 },
+  button: { minWidth: 110 },
+  alone: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+// A card in a list of products, for whoever doesn't find the right one there.
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Picture } from '@/platform/Picture';
+import magnifier from '@/res/images/magnifier.webp';
+import { useAppStore } from '@/store';
+import { SuggestUsPopup } from './SuggestUsPopup';
+import { suggest } from './suggest';
+
+interface SuggestUsComponentProps {
+  headerTxt?: string;
+  btnTxt?: string;
+}
+
+export const SuggestUsComponent = memo(function SuggestUsComponent(props: SuggestUsComponentProps) {
+  const { headerTxt, btnTxt } = props;
+  const store = useAppStore();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <View style={styles.card}>
+      <Picture source={magnifier} fit="contain" placeholder={false} style={styles.picture} />
+      <View style={styles.about}>
+        <NoScaleText value={headerTxt} style={styles.heading} />
+        <Button text={btnTxt} onPress={() => setOpen(true)} style={styles.button} />
+      </View>
+      {isOpen && (
+        <SuggestUsPopup
+          cancelPressed={close}
+          suggestUsSubmitPressed={(text) => suggest(store, text, close)}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    margin: 16,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.lightgreen5,
+  },
+  picture: { width: 88, height: 87 },
+  about: { flex: 1, alignItems: 'flex-start', gap: 12 },
+  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 21, color: Colors.black6 },
+  button: { minWidth: 130 },
+});
