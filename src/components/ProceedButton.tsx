@@ -6,14 +6,16 @@ interface ProceedButtonProps {
   btnText: string;
   onClick: () => void;
   disable?: boolean;
+  isBusy?: boolean;
 }
 
-export function ProceedButton({ btnText, onClick, disable = false }: ProceedButtonProps) {
+export function ProceedButton({ btnText, onClick, disable = false, isBusy }: ProceedButtonProps) {
   return (
     <Button
       text={btnText}
       onPress={onClick}
       disabled={disable}
+      isBusy={isBusy}
       testID={`${btnText}ClickAddress`}
       style={disable && styles.disabled}
     />

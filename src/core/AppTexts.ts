@@ -46,6 +46,7 @@ export const FIREBASE_REMOTE_CONFIG = {
   delete_account: 'delete_account',
   api_call_timeout: 'api_call_timeout',
   map_radius: 'map_radius',
+  partner_change_popup: 'partner_change_popup',
   gpay_payu_ios: 'gpay_payu_ios',
   internet_const: 'internet_const',
   analytics_v1: 'analytics_v1',

@@ -2,6 +2,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { OptionBox } from '@/components/OptionBox';
 import { Overlay } from '@/components/overlays';
 import { showOops } from '@/components/showOops';
 import { Touchable } from '@/components/Touchable';
@@ -17,7 +18,6 @@ import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
 import { popupAnswer } from './choices';
-import { OptionBox } from './OptionBox';
 import { CHOICES_CHANGED, followNewPreferences } from './saving';
 
 const WIDTH = screenWidth - 32;

@@ -1,6 +1,7 @@
 // One question of the editor: when to come, how to deliver, or which bag.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { OptionBox } from '@/components/OptionBox';
 import { PREFERENCE_TYPE } from '@/core/AppConstants';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -8,7 +9,6 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import type { PreferenceGroup, PreferenceOption } from '@/core/records/cart';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
-import { OptionBox } from './OptionBox';
 
 interface PreferenceGroupProps {
   group: PreferenceGroup;

@@ -1,0 +1,117 @@
+// What the customer fills in to complete an address.
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
+import { Icon } from '@/platform/Icon';
+import { useAppSelector } from '@/store';
+import { AddressField } from './AddressField';
+import { type AddressForm, chooseTower, type Field, picksTower, typeInto, typeTower } from './form';
+import { SlotView } from './SlotView';
+import { TowerListView } from './TowerListView';
+
+interface AddressFieldsProps {
+  form: AddressForm;
+  /** The customer begins to type. */
+  onFocus: () => void;
+}
+
+export function AddressFields({ form, onFocus }: AddressFieldsProps) {
+  const { labels, state } = form;
+  const now = useWatched(state, (all) => all);
+  const consumerName = useAppSelector(({ appReducer }) => appReducer.drawerData?.consumer_info?.name);
+  const first = useRef<TextInput>(null);
+  const second = useRef<TextInput>(null);
+  const isPicked = picksTower(now);
+  const openTowers = () => state.set({ isChoosingTower: true });
+
+  const field = (name: Field) => ({
+    label: labels[name],
+    error: now.missing.includes(name) ? `Please enter ${name === 'name' ? 'the name*' : labels[name]}` : '',
+    onChangeText: (text: string) => typeInto(form, name, text),
+    onFocus,
+  });
+
+  return (
+    <View style={styles.fields}>
+      <AddressField
+        {...field('name')}
+        value={now.name ?? consumerName ?? ''}
+        maxLength={50}
+        testID="nameTextInputLabel"
+        returnKeyType={isPicked ? 'done' : 'next'}
+        submitBehavior={isPicked ? 'blurAndSubmit' : 'submit'}
+        onSubmitEditing={() => first.current?.focus()}
+      />
+      <AddressField
+        {...field('flat_no')}
+        ref={first}
+        value={now.flat_no}
+        maxLength={60}
+        testID="HouseTextInputLabel"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => second.current?.focus()}
+        onChoose={isPicked ? openTowers : undefined}
+        autoFocus={now.typesTower}
+      />
+      <AddressField
+        {...field('block')}
+        ref={second}
+        value={now.block}
+        maxLength={60}
+        testID="TowerTextInputLabel"
+        returnKeyType="done"
+      />
+      <SlotView form={form} />
+      {now.towers && now.typesTower && (
+        <View style={styles.note}>
+          <Icon name="building" size={20} color={Colors.cadmiumGreen} />
+          <NoScaleText value={now.towers.choose_tower} style={styles.text} />
+          <NoScalePressableText
+            value={now.towers.choose_tower2}
+            onPress={openTowers}
+            style={styles.link}
+            textStyle={styles.linkText}
+          />
+        </View>
+      )}
+      {now.towers && now.isChoosingTower && (
+        <TowerListView
+          towerData={now.towers}
+          towerPressed={(tower) => chooseTower(form, tower)}
+          manuallyPressed={() => typeTower(form)}
+          onClose={() => state.set({ isChoosingTower: false })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 18, paddingTop: 8 },
+  note: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.greenBackGround,
+  },
+  text: {
+    flexShrink: 1,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    color: Colors.greyishBrownFive,
+  },
+  link: { height: 44, justifyContent: 'center' },
+  linkText: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    textDecorationLine: 'underline',
+    color: Colors.cadmiumGreen,
+  },
+});

@@ -1,0 +1,63 @@
+// When to come, where the service offers a choice.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { OptionBox } from '@/components/OptionBox';
+import { IMG } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
+import { Picture } from '@/platform/Picture';
+import { type AddressForm, chooseSlot } from './form';
+
+export function SlotView({ form }: { form: AddressForm }) {
+  const { slots, state } = form;
+  const chosen = useWatched(state, ({ slot }) => slot);
+  const isMissing = useWatched(state, ({ isSlotMissing }) => isSlotMissing);
+  if (!slots?.slot_list?.length) return null;
+  return (
+    <View>
+      <NoScaleText value={slots.header_text} style={styles.heading} />
+      <View role="radiogroup" accessibilityLabel={slots.header_text} style={styles.tiles}>
+        {slots.slot_list.map(({ id, text, clickable }) => (
+          <OptionBox
+            key={id}
+            label={text}
+            isChosen={id === chosen}
+            isOff={!clickable}
+            onPress={() => chooseSlot(form, id)}
+            style={[styles.tile, isMissing && styles.missing]}
+          />
+        ))}
+      </View>
+      {isMissing && (
+        <View role="alert" style={styles.error}>
+          {slots.selection_error_icon ? (
+            <Picture
+              source={IMG + slots.selection_error_icon}
+              fit="contain"
+              placeholder={false}
+              style={styles.icon}
+            />
+          ) : null}
+          <NoScaleText value={slots.selection_error_text} style={styles.errorText} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 10,
+    marginTop: 10,
+  },
+  tile: { width: '48%' },
+  missing: { borderStyle: 'dashed', borderColor: Colors.newRed, opacity: 1 },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 10 },
+  icon: { width: 14, height: 14 },
+  errorText: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+});

@@ -1,0 +1,130 @@
+// The towers of a society: the customer's own is found by a few letters, or typed where the list doesn't have it.
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { ClosableSheet } from '@/components/ClosableSheet';
+import { List } from '@/components/List';
+import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { TowerData } from '@/core/records/address';
+import { Icon } from '@/platform/Icon';
+import { isIos } from '@/platform/os';
+import { SHEET_HEIGHT } from './sheetHeight';
+import { findTowers } from './towers';
+
+const ROW = 48;
+const DOTS = 1;
+
+interface TowerListProps {
+  towerData: TowerData;
+  towerPressed: (tower: string) => void;
+  manuallyPressed: () => void;
+  onClose: () => void;
+}
+
+export function TowerListView({ towerData, towerPressed, manuallyPressed, onClose }: TowerListProps) {
+  const [text, setText] = useState<string>();
+  const [isFocused, setFocused] = useState(false);
+  const towers = towerData.tower_list ?? [];
+  return (
+    <ClosableSheet label={towerData.tower_header ?? ''} onClose={onClose} style={styles.sheet}>
+      <NoScaleText value={towerData.tower_header} style={styles.title} />
+      <View style={[styles.search, isFocused && styles.focused]}>
+        <Icon name="search" size={20} color={Colors.warmGrey} />
+        <TextInput
+          value={text ?? ''}
+          onChangeText={setText}
+          accessibilityLabel={towerData.search_placeholder}
+          testID="SearchTextInputLabel"
+          placeholder={towerData.search_placeholder}
+          placeholderTextColor={Colors.warmGreyTwo}
+          maxLength={30}
+          returnKeyType="done"
+          keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
+          autoCorrect={false}
+          allowFontScaling={false}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={styles.input}
+        />
+      </View>
+      <List
+        // Until the customer searches, they stand as the society counts them.
+        data={text === undefined ? towers : findTowers(towers, text)}
+        keyExtractor={(tower, index) => `${index} ${tower}`}
+        rowHeight={ROW + DOTS}
+        renderItem={({ item }) => (
+          <Touchable onPress={() => towerPressed(item)} style={styles.row}>
+            <NoScaleText value={item} numberOfLines={1} style={styles.tower} />
+          </Touchable>
+        )}
+        ItemSeparatorComponent={Dots}
+        style={styles.list}
+      />
+      <View style={styles.foot}>
+        <Icon name="building" size={20} color={Colors.cadmiumGreen} />
+        <NoScaleText value={towerData.manually_txt} style={styles.footText} />
+        <NoScalePressableText
+          value={towerData.manually_txt2}
+          onPress={manuallyPressed}
+          style={styles.link}
+          textStyle={styles.linkText}
+        />
+      </View>
+    </ClosableSheet>
+  );
+}
+
+const Dots = () => <View style={styles.dots} />;
+
+const styles = StyleSheet.create({
+  sheet: { height: SHEET_HEIGHT, maxHeight: SHEET_HEIGHT, flexShrink: 1, paddingBottom: 0 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 26, color: Colors.black6 },
+  search: {
+    height: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginVertical: 16,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 23,
+    borderColor: Colors.greyborder1,
+  },
+  focused: { borderColor: Colors.frogGreen },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.medium,
+    color: Colors.black6,
+  },
+  list: { flex: 1 },
+  row: { height: ROW, justifyContent: 'center' },
+  tower: { fontFamily: FontFamily.regular, fontSize: FontSize.medium, color: Colors.black6 },
+  dots: { height: DOTS, borderWidth: 1, borderStyle: 'dotted', borderColor: Colors.greyborder1 },
+  foot: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderTopWidth: 1,
+    borderColor: Colors.whiteSeven,
+  },
+  footText: {
+    flexShrink: 1,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    color: Colors.greyishBrownFive,
+  },
+  link: { height: 44, justifyContent: 'center' },
+  linkText: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.regular,
+    textDecorationLine: 'underline',
+    color: Colors.cadmiumGreen,
+  },
+});

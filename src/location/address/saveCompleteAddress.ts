@@ -1,0 +1,25 @@
+import { saveCompleteAddress as send } from '@/core/api/location';
+import type { AddressSaveBody, CompletedAddress } from '@/core/records/address';
+import type { AnswerError } from '@/core/records/answer';
+import { ActionCreators, type Store, selectAccessToken } from '@/store';
+import { completeBody } from './homes';
+
+/** Saves the address of a point that a map has saved before. Returns why it was refused, if it was. */
+export async function saveCompleteAddress(
+  store: Store,
+  body: AddressSaveBody,
+  address: CompletedAddress,
+): Promise<AnswerError | undefined> {
+  const { dispatch, getState } = store;
+  const accessToken = selectAccessToken(getState());
+  dispatch(ActionCreators.showProgressBar());
+  const { success, error = {} } = await send({ accessToken, body: completeBody(body, address) });
+  dispatch(ActionCreators.hideProgressBar());
+  if (!success) return error;
+  dispatch(ActionCreators.setUserLocation(address));
+  dispatch(ActionCreators.setClearFeed(true));
+  dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
+  dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
+  dispatch(ActionCreators.drawerDataRequest(accessToken));
+}

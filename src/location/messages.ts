@@ -1,0 +1,41 @@
+// What a save of an address tells the customer.
+import { SNACK_BAR_TIME } from '@/core/AppConstants';
+import { COMMON_ERROR, FIREBASE_REMOTE_CONFIG } from '@/core/AppTexts';
+import { Colors } from '@/core/Colors';
+import type { LocationResponse } from '@/core/records/address';
+import type { AnswerError } from '@/core/records/answer';
+import { readRemoteValue } from '@/core/remoteConfig';
+import { isIos } from '@/platform/os';
+import { ActionCreators, type Store, selectCommonConstant, selectRemoteConstants } from '@/store';
+
+/** Says that the address is saved, unless a popup tells of the new partner in its place. */
+export function tellSaved(store: Store, answer?: LocationResponse): void {
+  const state = store.getState();
+  const hasPopup = readRemoteValue(FIREBASE_REMOTE_CONFIG.partner_change_popup, {
+    android: false,
+    ios: false,
+  });
+  if (answer && state.appReducer.isPartnerChanged && hasPopup[isIos ? 'ios' : 'android']) return;
+  // Where nobody delivers, Home tells the rest.
+  const message =
+    answer?.agent_id === 0
+      ? 'Address updated successfully'
+      : selectCommonConstant(state).address_updated_successfully ||
+        'Address updated successfully. Your order will be delivered at your new address.';
+  showSaved(store, message, Colors.frogGreen);
+}
+
+export function tellNotSaved(store: Store): void {
+  showSaved(store, 'Address update stuck in traffic. Retry, please!', Colors.errorRed);
+}
+
+function showSaved({ dispatch, getState }: Store, message: string, bgcolor: string): void {
+  const duration = selectRemoteConstants(getState()).snackbar_duration?.value ?? SNACK_BAR_TIME;
+  dispatch(ActionCreators.showSnackBarWithIcon({ message, bgcolor, txtcolor: Colors.white, duration }));
+}
+
+/** The service's own words, if it has any. */
+export function tellFailure({ dispatch, getState }: Store, error?: AnswerError): void {
+  const message = error?.message || selectCommonConstant(getState()).oopsErrorText || COMMON_ERROR;
+  dispatch(ActionCreators.showSnackBar({ message, error: true }));
+}
