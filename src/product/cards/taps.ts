@@ -56,3 +56,8 @@ export function subscribe(store: Store, item: ProductItem, tap: SubscribeTap = {
   store.dispatch(ActionCreators.clearWalletResponse());
   navigate('Subscription', { prodId });
 }
+
+/** A tap on the line about its way, which nobody knows. */
+export function reportUntraced(store: Store): void {
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), { eventName: 'Trace_id_not_found' });
+}
