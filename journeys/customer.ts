@@ -5,7 +5,7 @@ import { DEMO_CODE } from '../service/world/people/people.ts';
 
 const PATIENCE = 40_000;
 
-const UNNAMED = /- (button|textbox|radio|checkbox|tab|dialog)(?! ")/;
+const UNNAMED = /- (button|textbox|radio|checkbox|tab|dialog)\b(?! ")/;
 const FOR_AUTOMATION = /"\w+(Label|Clicked?|Touchable|Value)"/;
 
 /** Does with the app what a person does: finds things by what they say, taps, types, waits to see. */

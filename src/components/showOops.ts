@@ -3,8 +3,9 @@ import type { AnswerError } from '@/core/records/answer';
 import { type Store, selectCommonConstant } from '@/store';
 import { showDialog } from './overlays';
 
-/** Something has failed: the service's own words, if it has any. */
+/** Something has failed: the service's own words, if it has any. What follows the OK can't be passed over. */
 export function showOops({ getState }: Store, error?: AnswerError, onOk?: () => void): void {
   const message = error?.message || selectCommonConstant(getState()).oopsErrorText || COMMON_ERROR;
-  showDialog({ title: 'Oops!', message, buttons: [{ text: 'OK', onPress: onOk }] });
+  const buttons = [{ text: 'OK', onPress: onOk }];
+  showDialog({ title: 'Oops!', message, buttons, mustAnswer: onOk !== undefined });
 }

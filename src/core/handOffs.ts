@@ -2,6 +2,7 @@
 import { openAddress } from '@/platform/opener';
 import { isIos } from '@/platform/os';
 import { savePdf } from '@/platform/pdf';
+import { showToast } from '@/platform/toast';
 import { sharePictureOnWhatsApp } from '@/platform/whatsAppPicture';
 import { showAlert } from './alert';
 import { settings } from './settings';
@@ -41,15 +42,18 @@ export async function openWhatsappByNo(
 export async function shareBranchOnWhatsapp(share: ShareRecord): Promise<void> {
   if (!share.deeplink) return;
   const message = `${share.share_msg ?? ''}\n${share.deeplink}`;
-  if (share.is_share_image && share.share_image_url) {
-    try {
-      if (await sharePictureOnWhatsApp(share.share_image_url, message)) return;
-    } catch (failure) {
-      console.log('The picture was not shared:', failure);
-      return;
-    }
+  if (!share.is_share_image || !share.share_image_url) return void (await sendOnWhatsApp(message));
+  showToast('Thanks for helping farmers');
+  await shareWithPicture(share.share_image_url, message);
+}
+
+/** Without a way to hand over pictures the message goes alone; a picture that can't be had shares nothing. */
+export async function shareWithPicture(pictureUrl: string, message: string): Promise<void> {
+  try {
+    if (!(await sharePictureOnWhatsApp(pictureUrl, message))) await sendOnWhatsApp(message);
+  } catch (failure) {
+    console.log('The picture was not shared:', failure);
   }
-  await sendOnWhatsApp(message);
 }
 
 /** Tells whether the document was saved. */

@@ -1,6 +1,7 @@
 // The lines of the cart, the savings above them, and all else in the list's footer.
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
+import { GhostLoader } from '@/components/GhostLoader';
 import { List } from '@/components/List';
 import { Colors } from '@/core/Colors';
 import { lineKey } from '@/core/cart';
@@ -13,7 +14,6 @@ import { ReferralBlock } from '../referral/ReferralBlock';
 import type { Visit } from '../visit/Visit';
 import { CartFooter } from './CartFooter';
 import { CartRow, ROW_HEIGHT } from './CartRow';
-import { GhostLoader } from './GhostLoader';
 import { SectionHeader } from './SectionHeader';
 
 type Line = Pick<ProductItem, 'id' | 'prod_id'>;
@@ -52,7 +52,12 @@ export function CartBody({ visit }: { visit: Visit }) {
         ListHeaderComponent={
           <>
             <ReferralBlock visit={visit} />
-            {today.length > 0 && (cart ? <SectionHeader part={cart.t1_cart} /> : <GhostLoader height={70} />)}
+            {today.length > 0 &&
+              (cart ? (
+                <SectionHeader part={cart.t1_cart} />
+              ) : (
+                <GhostLoader height={70} style={styles.ghost} />
+              ))}
           </>
         }
         ListFooterComponent={
@@ -101,5 +106,6 @@ const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colors.whiteSix },
   // The last block ends above the button.
   content: { paddingBottom: 110 },
+  ghost: { margin: 8 },
   separator: { height: 1, marginLeft: 88, backgroundColor: Colors.whiteSeven },
 });

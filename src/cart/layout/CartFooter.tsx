@@ -1,5 +1,6 @@
 // Everything below today's lines, in this order.
 import { StyleSheet, View } from 'react-native';
+import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PreferenceBlock } from '@/components/PreferenceBlock';
 import { Colors } from '@/core/Colors';
@@ -16,7 +17,6 @@ import { editPreferenceClicked } from '../visit/preferences';
 import { bannerPressed } from '../visit/recharge';
 import type { Visit } from '../visit/Visit';
 import { FlashDealsBlock } from './FlashDealsBlock';
-import { GhostLoader } from './GhostLoader';
 import { PackagePriceComponent } from './PackagePriceComponent';
 import { RecommendComponent } from './RecommendComponent';
 import { TriangleView } from './TriangleView';
@@ -82,13 +82,14 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
           {hasAddress && <UserDetailsComponent editDetails={() => editPersonDetails(visit)} />}
         </View>
       ) : (
-        <GhostLoader height={220} />
+        <GhostLoader height={220} style={styles.ghost} />
       )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  ghost: { margin: 8 },
   refund: { marginTop: 17, marginBottom: 2, padding: 12, backgroundColor: Colors.white },
   refundText: {
     fontFamily: FontFamily.regularItalic,

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { REFER_AND_EARN } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ActiveEarningsInfo } from '@/core/records/referral';
+import { Picture } from '@/platform/Picture';
+
+/** Everything that neighbours have ever brought. */
+export function EarningsTotal({ info }: { info: ActiveEarningsInfo }) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.words}>
+        <NoScaleText numberOfLines={1} value={info.lifetime_earning} style={styles.total} />
+        <DashedLine
+          dashLength={3}
+          dashGap={3}
+          dashThickness={1}
+          dashColor={Colors.white}
+          style={styles.rule}
+        />
+        <NoScaleText value={info.earning_text} style={styles.text} />
+      </View>
+      <Picture
+        source={REFER_AND_EARN + info.earning_image}
+        fit="contain"
+        placeholder={false}
+        style={styles.picture}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 18,
+    paddingLeft: 18,
+    paddingRight: 6,
+    borderRadius: 16,
+    backgroundColor: Colors.cadmiumGreen,
+  },
+  words: { flex: 1, paddingVertical: 14 },
+  total: { fontFamily: FontFamily.bold, fontSize: 34, lineHeight: 42, color: Colors.white },
+  rule: { width: '60%', marginVertical: 6, overflow: 'hidden' },
+  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.white },
+  picture: { width: 125, height: 120 },
+});

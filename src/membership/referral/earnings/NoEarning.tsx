@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { REFER_AND_EARN } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ActiveEarningsInfo } from '@/core/records/referral';
+import { Picture } from '@/platform/Picture';
+import { ClipboardComponent } from '../views/ClipboardComponent';
+
+interface NoEarningProps {
+  info: ActiveEarningsInfo['no_earning'];
+  copyClipboard: (code: string, copiedText: string) => void;
+}
+
+/** Nobody has come yet: here is the code. */
+export function NoEarning({ info = {}, copyClipboard }: NoEarningProps) {
+  return (
+    <View style={styles.block}>
+      <NoScaleText value={info.title} style={styles.title} />
+      <Picture
+        source={REFER_AND_EARN + info.image}
+        fit="contain"
+        placeholder={false}
+        style={styles.picture}
+      />
+      <NoScaleText value={info.invitation_text} style={styles.text} />
+      <View style={styles.code}>
+        <ClipboardComponent record={info} copyClipboard={copyClipboard} isPale />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', marginTop: 32 },
+  title: {
+    textAlign: 'center',
+    fontFamily: FontFamily.bold,
+    fontSize: 20,
+    lineHeight: 26,
+    color: Colors.black6,
+  },
+  picture: { width: 180, height: 150, marginVertical: 20 },
+  text: {
+    textAlign: 'center',
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    lineHeight: 24,
+    color: Colors.black6,
+  },
+  code: { alignSelf: 'stretch' },
+});

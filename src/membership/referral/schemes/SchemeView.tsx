@@ -1,0 +1,58 @@
+// The refer page between its header and its button. Each kind of scheme has its own head and its own way to say what
+// is earned; the code, the cities and the terms are the same for all.
+import { StyleSheet } from 'react-native';
+import { HtmlComponent } from '@/components/HtmlComponent';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontSize } from '@/core/Fonts';
+import { type ReferHomeInfo, type ReferralSchemeProduct, Scheme_Type } from '@/core/records/referral';
+import { ClipboardComponent } from '../views/ClipboardComponent';
+import { type City, ServicableAreas } from '../views/ServicableAreas';
+import { DefaultType } from './DefaultType';
+import { ProductType } from './ProductType';
+import { RewardAndCouponType } from './RewardAndCouponType';
+
+export interface SchemeViewProps {
+  info: ReferHomeInfo;
+  /** The gift that the customer has chosen, in a scheme of products. */
+  selectedItem?: ReferralSchemeProduct;
+  setSelectedItem: (gift: ReferralSchemeProduct) => void;
+  copyClipboard: (code: string, copiedText: string) => void;
+  citySelected: (city: City) => void;
+  tncClicked: () => void;
+}
+
+export function SchemeView(props: SchemeViewProps) {
+  const { info, copyClipboard, citySelected, tncClicked } = props;
+  const scheme = info.scheme_json ?? {};
+  const ending = (
+    <>
+      <ClipboardComponent record={info} copyClipboard={copyClipboard} />
+      <ServicableAreas info={info} citySelected={citySelected} />
+      {info.tnc_text ? (
+        <Touchable testID="termsConditionClickLable" hitSlop={8} onPress={tncClicked} style={styles.terms}>
+          <HtmlComponent data={info.tnc_text} fontSize={FontSize.small} textColor={Colors.greyishBrownFive} />
+        </Touchable>
+      ) : null}
+    </>
+  );
+  switch (info.scheme_type) {
+    case Scheme_Type.COUPON_TYPE:
+    case Scheme_Type.REWARD_TYPE:
+      return <RewardAndCouponType scheme={scheme}>{ending}</RewardAndCouponType>;
+    case Scheme_Type.PRODUCT_TYPE:
+      return (
+        <ProductType
+          scheme={scheme}
+          selectedItem={props.selectedItem}
+          setSelectedItem={props.setSelectedItem}
+        >
+          {ending}
+        </ProductType>
+      );
+    default:
+      return <DefaultType scheme={scheme}>{ending}</DefaultType>;
+  }
+}
+
+const styles = StyleSheet.create({ terms: { alignSelf: 'center', marginTop: 20, padding: 4 } });

@@ -1,0 +1,76 @@
+// The customer's code, to copy with a tap.
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Icon } from '@/platform/Icon';
+
+interface ClipboardProps {
+  record: { referral_code_text?: string; referral_code?: string; copy_text?: string };
+  copyClipboard: (code: string, copiedText: string) => void;
+  isPale?: boolean;
+}
+
+export function ClipboardComponent({ record, copyClipboard, isPale }: ClipboardProps) {
+  const { referral_code_text = '', referral_code = '', copy_text = '' } = record;
+  return (
+    <Touchable
+      testID="copyClipboardClickLabel"
+      accessibilityLabel={`${referral_code_text}${referral_code}, copy`}
+      onPress={() => copyClipboard(referral_code, copy_text)}
+      style={[styles.box, isPale && styles.pale]}
+    >
+      <NoScaleText numberOfLines={1} value={referral_code_text} style={styles.caption} />
+      <NoScaleText numberOfLines={1} value={referral_code} style={styles.code} />
+      <View style={styles.copy}>
+        <View style={styles.line}>
+          <Icon name="copy" size={16} color={Colors.cadmiumGreen} />
+          <NoScaleText value="COPY" style={styles.copyText} />
+        </View>
+        <DashedLine
+          dashLength={2}
+          dashGap={2}
+          dashThickness={1}
+          dashColor={Colors.cadmiumGreen}
+          style={styles.rule}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 58,
+    marginTop: 18,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: Colors.apple,
+    backgroundColor: Colors.white,
+  },
+  pale: { borderColor: Colors.grayBorder },
+  caption: {
+    flexShrink: 1,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    color: Colors.black6,
+  },
+  code: {
+    flex: 1,
+    marginLeft: 4,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.medium,
+    letterSpacing: 0.5,
+    color: Colors.black6,
+  },
+  copy: { gap: 2, marginLeft: 8, overflow: 'hidden' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  copyText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  rule: { width: 54, overflow: 'hidden' },
+});

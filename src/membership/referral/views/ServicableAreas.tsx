@@ -1,0 +1,73 @@
+// Where the customer's friends can order.
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ReferHomeInfo } from '@/core/records/referral';
+
+export type City = NonNullable<ReferHomeInfo['city_list']>[number];
+
+interface ServicableAreasProps {
+  info: Pick<ReferHomeInfo, 'city_text' | 'city_subtext' | 'city_list'>;
+  citySelected: (city: City) => void;
+}
+
+export function ServicableAreas({ info, citySelected }: ServicableAreasProps) {
+  const { city_text, city_subtext, city_list = [] } = info;
+  return (
+    <View style={styles.box}>
+      <NoScaleText value={city_text} style={styles.title} />
+      <NoScaleText value={city_subtext} style={styles.subtitle} />
+      <DashedLine
+        dashLength={3}
+        dashGap={3}
+        dashThickness={1}
+        dashColor={Colors.greyborder1}
+        style={styles.rule}
+      />
+      <View style={styles.cities}>
+        {city_list.map((city) => (
+          <Touchable
+            key={city.id}
+            testID="citiesClickedLabel"
+            onPress={() => citySelected(city)}
+            style={styles.city}
+          >
+            <NoScaleText value={String(city.name)} style={styles.name} />
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginTop: 18,
+    paddingTop: 16,
+    paddingHorizontal: 14,
+    paddingBottom: 4,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Colors.greyborder1,
+    backgroundColor: Colors.white,
+  },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  subtitle: {
+    marginTop: 4,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    color: Colors.greyBlack,
+  },
+  rule: { marginTop: 12, overflow: 'hidden' },
+  cities: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 4 },
+  city: { width: '33.3%', minHeight: 44, justifyContent: 'center' },
+  name: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.cadmiumGreen,
+  },
+});
