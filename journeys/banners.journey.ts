@@ -59,10 +59,10 @@ journey('promotions that came while another page lay over them can be seen', asy
   await app.open();
   await app.askForCode(service.customer({ address: 'none' }).phone);
   await app.enterCode();
-  await app.see('Deliver there');
+  await app.see('Search for my location');
   // Home has its feed, and the page on top of it waits.
   await app.page.locator('img[src*="promotions"]').first().waitFor({ state: 'attached' });
-  await app.tap('Deliver there');
+  await app.chooseLocation();
   await app.see('Shop by category');
   expect(await shown(app)).toBeTruthy();
 });

@@ -85,6 +85,14 @@ export class Customer {
     await this.see('Menu');
   }
 
+  /** On the page that asks where to deliver: searches for a society, and takes it on the map. */
+  async chooseLocation(society = 'Neem Grove'): Promise<void> {
+    await this.tap('Search for my location');
+    await this.type('Search for my location', society);
+    await this.tap(`${society} `);
+    await this.tap('Confirm');
+  }
+
   /** Whoever hears the page that shows, or goes through it with a keyboard, gets along. */
   async hear(title: string): Promise<void> {
     const { page } = this;

@@ -131,7 +131,7 @@ journey('a guest looks around, and comes back to sign in', async ({ app }) => {
   await app.page.waitForURL('**/delivery-location-options');
   await app.back();
   await app.tap('Skip');
-  await app.tap('Deliver there');
+  await app.chooseLocation();
   await app.see(HOME);
   await app.tap(HOME);
   await app.tap('Login');
@@ -165,7 +165,7 @@ journey('somebody new gives a name and the code of a neighbour', async ({ app, s
   await app.open();
   await app.askForCode(service.customer({ referralFlow: true }).phone);
   await app.enterCode();
-  await app.tap('Deliver there');
+  await app.chooseLocation();
   await app.tap('Continue');
   await app.see('Please Enter Name');
   await app.type('Your name', ' Tara');

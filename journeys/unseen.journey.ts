@@ -32,9 +32,13 @@ journey('from the first page to the order by ear and by keyboard', async ({ app,
 });
 
 journey('a guest finds the way by ear', async ({ app }) => {
+  // Whoever wants less motion sees no intro.
+  await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open();
   await app.tap('Skip');
-  await app.tap('Deliver there');
+  await app.see('Search for my location');
+  await app.hear('Delivery location');
+  await app.chooseLocation();
   await app.see('Shop by category');
   await app.hear('Home');
 });

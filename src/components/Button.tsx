@@ -1,13 +1,16 @@
 // The pill that takes a step: filled for the way on, outlined for the other one. It is as wide as its place.
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Gradient } from '@/platform/Gradient';
+import { Icon } from '@/platform/Icon';
+import type { IconName } from '@/platform/IconPaths';
 import { NoScaleText } from './NoScaleText';
 import { Touchable } from './Touchable';
 
 interface ButtonProps {
   text?: string;
+  icon?: IconName;
   onPress?: () => void;
   outlined?: boolean;
   disabled?: boolean;
@@ -18,7 +21,7 @@ interface ButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ text, onPress, outlined, disabled, isBusy, testID, style }: ButtonProps) {
+export function Button({ text, icon, onPress, outlined, disabled, isBusy, testID, style }: ButtonProps) {
   const color = disabled ? Colors.warmGreyTwo : outlined ? Colors.cadmiumGreen : Colors.white;
   return (
     <Touchable
@@ -35,7 +38,15 @@ export function Button({ text, onPress, outlined, disabled, isBusy, testID, styl
       {isBusy ? (
         <ActivityIndicator color={color} />
       ) : (
-        <NoScaleText value={text} style={[styles.text, { color }]} />
+        <>
+          {icon && (
+            // Above the green.
+            <View>
+              <Icon name={icon} size={18} color={color} />
+            </View>
+          )}
+          <NoScaleText value={text} style={[styles.text, { color }]} />
+        </>
       )}
     </Touchable>
   );
@@ -49,6 +60,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 6,
     borderRadius: 23,
+    flexDirection: 'row',
+    gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
   },

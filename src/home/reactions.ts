@@ -5,7 +5,7 @@ import { getLatLong } from '@/core/address';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getVersionName, saveuserIdCallback } from '@/core/api/headers';
 import { withRewardSums } from '@/core/cart';
-import { navigate } from '@/core/navigation';
+import { currentRouteName, navigate } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
 import { getTimeStamp } from '@/core/time';
 import { UserDataHolder } from '@/core/UserDataHolder';
@@ -48,6 +48,9 @@ export interface Step {
 }
 
 type Reaction = (home: Home, step: Step) => void;
+
+/** Whoever is on the map isn't sent back to its beginning. */
+const MAPS = ['GoogleMapComponent', 'MapMyIndiaComponent'];
 
 /** They run in this order. */
 export const reactions: Record<string, Reaction> = {
@@ -126,7 +129,7 @@ export const reactions: Record<string, Reaction> = {
     const answer = next.appReducer.addressDetail;
     if (!answer || !changed(({ appReducer }) => appReducer.addressDetail)) return;
     setLocationObject(home, answer);
-    if (answer.error?.code === NO_SAVED_ADDRESS) {
+    if (answer.error?.code === NO_SAVED_ADDRESS && !MAPS.includes(currentRouteName() ?? '')) {
       navigate('DeliveryLocationOptions', { mapProps: { isFromUpdateProfile: false } });
     }
     if (answer.after_login_action === AFTER_LOGIN_ACTION_PARTNER_ASSIGN_ACTION) {

@@ -1,7 +1,7 @@
 import type { Routes } from '@/core/navigation';
 
 const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-const onlyPlace = async () => (await import('./OnlyPlace')).OnlyPlace;
+const map = async () => (await import('./map/MapScreen')).MapScreen;
 
 export const locationRoutes: Routes<
   | 'DeliveryLocationOptions'
@@ -11,10 +11,17 @@ export const locationRoutes: Routes<
   | 'DeliveryLocationScreen'
   | 'WeDeliver'
 > = {
-  DeliveryLocationOptions: { load: onlyPlace },
-  GoogleMapComponent: { load: onlyPlace },
-  MapMyIndiaComponent: { load: onlyPlace },
-  UpdateAddress: { load: onItsWay, reloadsToHome: true },
-  DeliveryLocationScreen: { load: onlyPlace },
+  DeliveryLocationOptions: {
+    load: async () => (await import('./options/DeliveryLocationOptions')).DeliveryLocationOptions,
+  },
+  GoogleMapComponent: { load: map },
+  MapMyIndiaComponent: { load: map },
+  UpdateAddress: {
+    load: async () => (await import('./address/UpdateAddress')).UpdateAddress,
+    reloadsToHome: true,
+  },
+  DeliveryLocationScreen: {
+    load: async () => (await import('./address/DeliveryLocationScreen')).DeliveryLocationScreen,
+  },
   WeDeliver: { load: onItsWay },
 };

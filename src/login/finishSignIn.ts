@@ -1,10 +1,9 @@
 // What follows a sign-in: the customer's own data, the way to Home, and the reports.
-import { StackActions } from '@react-navigation/native';
 import { LOGIN_TYPE } from '@/core/AppTexts';
 import { AnalyticsEvent, branchEvent, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fireFirstLoginEvent, identifyUser } from '@/core/analytics/signInEvents';
 import { saveuserIdCallback } from '@/core/api/headers';
-import { navigationRef, replaceScreen } from '@/core/navigation';
+import { openHome } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
 import { session } from '@/core/session';
 import { UserDataHolder } from '@/core/UserDataHolder';
@@ -22,15 +21,10 @@ export function finishSignIn({ dispatch }: Store, user: UserTokenResult, phone: 
     dispatch(ActionCreators.fetchWalletDetailRequest(user.access_token));
     dispatch(ActionCreators.fetchAddressDetailRequest(user.access_token));
   }
+  session.loginToHomeNav.isFromLogin = true;
   openHome();
   saveUserId(user);
   report(user, phone);
-}
-
-function openHome(): void {
-  if (navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
-  session.loginToHomeNav.isFromLogin = true;
-  replaceScreen('Home');
 }
 
 function saveUserId({ user_id }: UserTokenResult): void {

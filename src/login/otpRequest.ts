@@ -1,16 +1,14 @@
 // Asking for a code: the signature that the service wants, and what follows from its answer.
 import type { OtpBody } from '@/core/api/signIn';
 import type { UserOtpResult } from '@/core/records/session';
-import { getRemoteValue } from '@/core/remoteConfig';
 import { settings } from '@/core/settings';
+import { readSalt, STALE_TIME } from '@/core/signature';
 import { sha256 } from '@/platform/digest';
 
 /** `is_voice_otp`: how the code travels. */
 export const OtpKind = { SMS: 0, CALL: 1, WHATSAPP: 2 } as const;
 export type OtpKind = (typeof OtpKind)[keyof typeof OtpKind];
 
-/** The service refuses a time that is too far from its own, and says which time it wants. */
-const STALE_TIME = 5020;
 const RESENDS = 5;
 
 /** Nothing when no salt is known: without a signature there is no use in asking. */
@@ -20,18 +18,8 @@ export function otpRequest(is_voice_otp: OtpKind, phone: string, timestamp = Dat
 }
 
 function buildOtpSalt(timestamp: number, phone: string): string | null {
-  const salt = otpSalt();
+  const salt = readSalt('otp_salt_key_new', settings.otpSalt);
   return salt ? sha256([timestamp, salt, phone].join('_')) : null;
-}
-
-function otpSalt(): string | undefined {
-  const { text } = getRemoteValue('otp_salt_key_new');
-  if (!text) return settings.otpSalt;
-  try {
-    return (JSON.parse(text) as { key?: string } | null)?.key;
-  } catch {
-    return undefined;
-  }
 }
 
 /** The time to sign the same request with again, when that is worth a try. `limit`: of the service, if it has one. */

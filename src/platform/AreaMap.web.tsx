@@ -101,6 +101,7 @@ function openStreets(
       sign.textContent = name;
       const icon = divIcon({ className: 'society', html: sign, iconSize: [24, 24] });
       const dot = marker(at(point), { icon, keyboard: isMovable, interactive: isMovable }).addTo(layer);
+      dot.getElement()?.setAttribute('aria-label', name);
       dot.on('click', () => latest.current.onSocietyPress?.(society));
       return { society, element: dot.getElement() };
     });
@@ -154,7 +155,8 @@ function openStreets(
     },
     close() {
       sizes.disconnect();
-      map.remove();
+      // Leaflet comes back to its map when a change of zoom has ended.
+      setTimeout(() => map.remove(), 300);
     },
   };
 }

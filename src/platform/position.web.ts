@@ -7,15 +7,20 @@ const permissions: Record<PermissionState, PositionPermission> = {
   denied: 'blocked',
 };
 
+const ask = () => navigator.permissions.query({ name: 'geolocation' });
+
 export async function positionPermission(): Promise<PositionPermission> {
-  const { state } = await navigator.permissions.query({ name: 'geolocation' });
-  return permissions[state];
+  return permissions[(await ask()).state];
 }
 
-/** A browser asks when it is asked for a fix. This one may take no time, so that only the question is waited for. */
+/** A browser asks when it is asked for a fix, which nobody waits for here. */
 export async function askForPosition(): Promise<PositionPermission> {
-  const fix = await askBrowser({ timeout: 0, maximumAge: Number.POSITIVE_INFINITY });
-  return fix === 'refused' ? positionPermission() : 'granted';
+  const permission = await ask();
+  await new Promise<unknown>((answered) => {
+    permission.onchange = answered;
+    readFix({}).then(answered);
+  });
+  return positionPermission();
 }
 
 /** A browser has no switch for it, and no page of settings that could be opened. */
@@ -24,10 +29,10 @@ export async function openPositionSettings(): Promise<void> {}
 
 export async function readPosition({ timeout = 12000, isExact = true } = {}): Promise<Fix | NoFix> {
   if ((await positionPermission()) !== 'granted') return 'refused';
-  return askBrowser({ timeout, enableHighAccuracy: isExact, maximumAge: 1000 });
+  return readFix({ timeout, enableHighAccuracy: isExact, maximumAge: 1000 });
 }
 
-function askBrowser(options: PositionOptions): Promise<Fix | NoFix> {
+function readFix(options: PositionOptions): Promise<Fix | NoFix> {
   return new Promise((done) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => done(fixIn(coords)),

@@ -61,7 +61,7 @@ export function withId(path: string, id: Id, close: '/' | '' = '/'): Path {
   return ['', '.', '..'].includes(String(id)) ? null : path + encoded(id) + close;
 }
 
-function queryText(query: Query = {}): string {
+export function queryText(query: Query = {}): string {
   const pairs = Object.entries(query).map(([key, value]) => `${key}=${encoded(value ?? '')}`);
   return pairs.length > 0 ? `?${pairs.join('&')}` : '';
 }

@@ -61,6 +61,7 @@ export function startHome(home: Home): () => void {
     decideAboutLog(home);
     checkAppVersion(home);
     sendToLogin(home);
+    session.isVideoFinished = true;
   } else {
     home.feed.open();
     identified.then(() => appLaunchConfig(home));

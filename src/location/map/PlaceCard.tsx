@@ -1,0 +1,78 @@
+// What the pin stands on, and the step that takes it. The card is as high while it waits as when it is ready.
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
+import { SkeltonComponent } from '@/components/SkeltonComponent';
+import { getFormattedLocationAddress } from '@/core/address';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
+import { Icon } from '@/platform/Icon';
+import { useAppSelector } from '@/store';
+import type { Place } from '../place';
+import { confirm } from './confirm';
+import { isReady, type MapVisit } from './MapVisit';
+
+export function PlaceCard({ visit }: { visit: MapVisit }) {
+  const place = useWatched(visit.state, (state) => (isReady(state) ? state.place : undefined));
+  const isConfirming = useWatched(visit.state, (state) => state.isConfirming);
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Icon name="pinFilled" size={22} color={Colors.frogGreen} />
+        <NoScaleText
+          value={place ? place.society?.name || place.address?.area : 'Please wait...'}
+          numberOfLines={1}
+          role="status"
+          style={styles.title}
+        />
+      </View>
+      <View style={styles.text}>{place ? <Address place={place} /> : <Waiting />}</View>
+      <Button text="Confirm" onPress={() => void confirm(visit)} disabled={!place} isBusy={isConfirming} />
+    </View>
+  );
+}
+
+function Address({ place: { society, address } }: { place: Place }) {
+  const flags = useAppSelector(({ appReducer }) => appReducer.appConfig?.address_flags);
+  const text = society?.description || getFormattedLocationAddress(address, flags);
+  return <NoScaleText value={text} numberOfLines={2} style={styles.address} />;
+}
+
+function Waiting() {
+  return (
+    <>
+      <SkeltonComponent height={12} style={styles.bar} />
+      <SkeltonComponent height={12} style={[styles.bar, styles.short]} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: -16,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: {
+    flex: 1,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.medium,
+    lineHeight: 22,
+    color: Colors.black6,
+  },
+  text: { height: 40, marginTop: 4, marginBottom: 12, justifyContent: 'center', gap: 8 },
+  address: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 18,
+    color: Colors.greyishBrownFive,
+  },
+  bar: { borderRadius: 6 },
+  short: { width: '60%' },
+});

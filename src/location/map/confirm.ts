@@ -1,0 +1,162 @@
+// From the tap on "Confirm" to the next screen: who would deliver at the point is asked before it is saved.
+import { showDialog } from '@/components/overlays';
+import { addressBody } from '@/core/address';
+import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { getAgentForLocation, saveUserLocation } from '@/core/api/location';
+import { navigate } from '@/core/navigation';
+import type { ProbableAgentInfo, SlotPreferenceData, UserLocation } from '@/core/records/address';
+import { session } from '@/core/session';
+import { ActionCreators, selectAccessToken, selectAgentId, selectUserLocation } from '@/store';
+import { tellFailure, tellSaved } from '../messages';
+import { userLocationOf } from '../place';
+import { isReady, type MapVisit } from './MapVisit';
+import { returnTo, showHome } from './ways';
+
+export async function confirm(visit: MapVisit): Promise<void> {
+  const { store, state } = visit;
+  if (!isReady(state.now) || state.now.isConfirming) return;
+  visit.hasChosen = true;
+  visit.stopRefining?.();
+  const location = chosenLocation(visit);
+  reportChange(visit, location);
+
+  if (selectAccessToken(store.getState())) {
+    state.set({ isConfirming: true });
+    await checkPartner(visit, location);
+    state.set({ isConfirming: false });
+    return;
+  }
+  reportChoice(visit);
+  session.loginToHomeNav.isGuest = true;
+  store.dispatch(ActionCreators.setUserLocation(location));
+  showHome(visit);
+}
+
+function chosenLocation({ store, state, params, phone }: MapVisit): UserLocation {
+  const now = store.getState();
+  const before = selectUserLocation(now);
+  const { mapProps } = params;
+  return {
+    ...userLocationOf(state.now.place!, phone?.accuracy),
+    flat_no: before?.flat_no ?? '',
+    block: before?.block ?? '',
+    name: now.appReducer.drawerData?.consumer_info?.name,
+    isFromUpdateProfile: Boolean(mapProps?.isFromUpdateProfile),
+    fromAddressCorrectionPopup: Boolean(
+      mapProps?.fromAddressCorrectionPopup || mapProps?.fromSelectApartmentPopup,
+    ),
+  };
+}
+
+async function checkPartner(visit: MapVisit, location: UserLocation): Promise<void> {
+  const { store } = visit;
+  const { latitude = 0, longitude = 0, societyObjId, area, fromAddressCorrectionPopup } = location;
+  const { success, data, error } = await getAgentForLocation({
+    accessToken: selectAccessToken(store.getState()),
+    latitude,
+    longitude,
+    societyObjId,
+    locality: area,
+    via_address_correction_popup: fromAddressCorrectionPopup,
+  });
+  if (visit.isOver) return;
+  if (!success || !data) return tellFailure(store, error);
+
+  store.dispatch(ActionCreators.setPrefrenceVisibility(Boolean(data.preference_visibility_flag)));
+  store.dispatch(ActionCreators.setIsPartnerChanged(data.agent_id !== selectAgentId(store.getState())));
+  const completesLater = returnTo(visit) !== undefined;
+  const isUpdate = location.isFromUpdateProfile || fromAddressCorrectionPopup;
+  if (data.is_servicable) {
+    if (isUpdate && !completesLater) return updateAddress(visit, location, data);
+    return save(visit, location, data.slot_preference_data);
+  }
+  if (data.agent_id !== 0 && data.new_agent_id !== 0) return updateAddress(visit, location, data, null);
+  if (!(await wantsItAnyway(data)) || visit.isOver) return;
+  if (data.order_id) return updateAddress(visit, location, data, null);
+  return save(visit, location);
+}
+
+function wantsItAnyway({ header, message2 }: ProbableAgentInfo): Promise<boolean> {
+  return new Promise((resolve) => {
+    showDialog({
+      title: header,
+      message: message2,
+      mustAnswer: true,
+      buttons: [
+        { text: 'No', onPress: () => resolve(false) },
+        { text: 'Yes', onPress: () => resolve(true) },
+      ],
+    });
+  });
+}
+
+/** The form for the flat, which also settles an order that is planned for the old door. */
+function updateAddress(
+  { params }: MapVisit,
+  location: UserLocation,
+  { clear_flat_block, slot_preference_data }: ProbableAgentInfo,
+  slotPreferenceData: SlotPreferenceData | null = slot_preference_data ?? null,
+): void {
+  const { mapProps, isFromProfileScreen } = params;
+  navigate('UpdateAddress', {
+    addressObj: location,
+    slotPreferenceData,
+    societyObjId: location.societyObjId,
+    clearFlatAndBlock: Boolean(clear_flat_block),
+    addressMissedMatch: mapProps?.addressMissedMatch,
+    apartmentFlow: mapProps?.apartmentFlow,
+    isFromProfileScreen,
+  });
+}
+
+async function save(visit: MapVisit, location: UserLocation, slots?: SlotPreferenceData): Promise<void> {
+  const { store, params } = visit;
+  const body = addressBody(location);
+  store.dispatch(ActionCreators.showProgressBar());
+  const answer = await saveUserLocation({ accessToken: selectAccessToken(store.getState()), body });
+  store.dispatch(ActionCreators.hideProgressBar());
+  // Where nobody delivers, the place is saved all the same.
+  if (!answer.success && answer.agent_id !== 0) return tellFailure(store, answer.error);
+
+  store.dispatch(ActionCreators.setUserLocation(location));
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(ActionCreators.saveUserLocResponse(answer));
+  if (visit.isOver) return;
+  const opener = returnTo(visit);
+  if (opener && answer.success) {
+    return navigate(opener, {
+      fromAddress: true,
+      addressObj: location,
+      addressObjdata: { body },
+      isConsumerDetailsCalled: false,
+      slotPreferenceData: slots ?? null,
+      societyObjId: location.societyObjId,
+      prodId: params.prodId,
+    });
+  }
+  reportChoice(visit);
+  tellSaved(store, answer);
+  showHome(visit);
+}
+
+function reportChoice(visit: MapVisit): void {
+  report(visit, {
+    eventName: 'Location selection successful',
+    source: 'Delivery Location Map Screen',
+    is_logged_in: selectAccessToken(visit.store.getState()) ? '1' : '0',
+  });
+}
+
+function reportChange(visit: MapVisit, { description }: UserLocation): void {
+  const { addressMissedMatch, apartmentFlow } = visit.params.mapProps ?? {};
+  report(visit, {
+    eventName: 'Location change successful',
+    source: visit.provider.route,
+    type: description ? 'society' : 'non_society',
+    ...(addressMissedMatch ? { address_mismatch: true } : apartmentFlow && { apartment_flow: true }),
+  });
+}
+
+function report({ store }: MapVisit, data: EventData): void {
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
+}

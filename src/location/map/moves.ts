@@ -1,0 +1,82 @@
+// Every way in which another point comes under the pin: by hand, by a pick, or by the phone's position.
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import type { Coordinates } from '@/core/records/address';
+import type { MapView } from '@/platform/mapNames';
+import { clearPictures } from '@/platform/pictures';
+import { type Fix, readPosition } from '@/platform/position';
+import { selectAccessToken } from '@/store';
+import { findPhone, refine } from '../phonePosition';
+import { lookAt } from './lookAt';
+import { keepSpan, type MapVisit } from './MapVisit';
+
+export function start(visit: MapVisit): () => void {
+  const { view } = visit.state.now;
+  if (view) void lookAt(visit, view, 'picked');
+  if (!visit.params.fromSearch) void locate(visit);
+  AnalyticsEvent('update-partner-map-screen', selectAccessToken(visit.store.getState()));
+  void clearPictures();
+  return () => {
+    visit.isOver = true;
+    visit.stopRefining?.();
+  };
+}
+
+/** Without a place to begin at, or on the customer's wish, the map begins where the phone is. */
+async function locate(visit: MapVisit): Promise<void> {
+  const fix = await readPosition();
+  if (typeof fix === 'string' || visit.isOver) return;
+  visit.phone = fix;
+  const isWanted = !visit.state.now.view || visit.params.currentLocButtonFromSearchLocationScreen;
+  if (isWanted && !visit.hasChosen) showPhone(visit, fix);
+}
+
+function showPhone(visit: MapVisit, fix: Fix): void {
+  visit.phone = fix;
+  const { latitude, longitude } = fix;
+  visit.state.set({ view: { latitude, longitude, span: visit.provider.phoneSpan ?? visit.span } });
+  void lookAt(visit, fix, 'here');
+}
+
+export async function goToPhone(visit: MapVisit): Promise<void> {
+  const { state } = visit;
+  if (state.now.isLocating || state.now.isConfirming) return;
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(visit.store.getState()), {
+    eventName: 'Current location click',
+    source: 'Map screen',
+  });
+  visit.hasChosen = false;
+  if (visit.phone) return showPhone(visit, visit.phone);
+
+  state.set({ isLocating: true });
+  const fix = await findPhone();
+  state.set({ isLocating: false });
+  if (!fix || visit.isOver) return;
+  visit.phone = fix;
+  if (!visit.hasChosen) showPhone(visit, fix);
+  visit.stopRefining = refine(fix, (better) => {
+    visit.phone = better;
+    if (!visit.hasChosen) showPhone(visit, better);
+  });
+}
+
+/** A society was tapped, or a place found by searching. */
+export function pick(visit: MapVisit, { latitude, longitude }: Coordinates): void {
+  if (visit.state.now.isConfirming) return;
+  visit.hasChosen = true;
+  visit.state.set({ view: { latitude, longitude, span: visit.span } });
+  void lookAt(visit, { latitude, longitude }, 'picked');
+}
+
+export function takeMap(visit: MapVisit): void {
+  visit.hasChosen = true;
+  visit.state.set({ isMoving: true });
+}
+
+export function leaveMap(visit: MapVisit, view: MapView): void {
+  keepSpan(view.span);
+  const { place } = visit.state.now;
+  const isKnown = place?.society || place?.address;
+  const isUnmoved = place?.latitude === view.latitude && place?.longitude === view.longitude;
+  if (isKnown && isUnmoved) visit.state.set({ isMoving: false });
+  else void lookAt(visit, view, 'panned');
+}

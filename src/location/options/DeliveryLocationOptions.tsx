@@ -1,0 +1,147 @@
+// Where a customer first says where to deliver: around the phone, or at a place that is searched for.
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { useLater } from '@/components/useLater';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { goBack, type ScreenProps } from '@/core/navigation';
+import { session } from '@/core/session';
+import { Behind } from '@/platform/Behind';
+import { onBack } from '@/platform/back';
+import { Icon } from '@/platform/Icon';
+import { wantsLessMotion } from '@/platform/lessMotion';
+import { Picture } from '@/platform/Picture';
+import pin from '@/res/images/map_pin.webp';
+import { type RootState, selectAccessToken, selectUserLocation, useAppSelector, useAppStore } from '@/store';
+import { SearchBox } from '../search/SearchBox';
+import { useTexts } from '../texts';
+import { END_PIN, Intro, PIN_TOP } from './Intro';
+import { usePhone } from './usePhone';
+
+const fetchSheet = async () => (await import('../search/SearchSheet')).SearchSheet;
+
+export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'DeliveryLocationOptions'>) {
+  const { getState } = useAppStore();
+  const [isChange] = useState(Boolean(route.params?.mapProps?.isFromUpdateProfile));
+  const { phone, isLocating, goToPhone, showMap } = usePhone(isChange);
+  const texts = useTexts();
+  const hasLocation = useAppSelector((state) => Boolean(selectUserLocation(state)?.latitude));
+  const [isSearching, setSearching] = useState(false);
+  const SearchSheet = useLater(isSearching, fetchSheet);
+  const [isIntro, setIntro] = useState(() => hasSplashed(getState()) && !wantsLessMotion());
+  useWayBack(navigation, isChange);
+
+  return (
+    <View style={styles.screen}>
+      <Behind covered={isIntro}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
+          <NoScaleText value={texts.loc_header} role="heading" style={styles.title} />
+          <NoScaleText value={texts.loc_msg} style={styles.message} />
+          <Button
+            icon="locate"
+            text={texts.current_loc}
+            onPress={goToPhone}
+            isBusy={isLocating}
+            style={styles.button}
+          />
+          <View style={styles.or}>
+            <DashedLine dashColor={Colors.bordere3} style={styles.rule} />
+            <NoScaleText value="OR" style={styles.orText} />
+          </View>
+          <SearchBox onPress={() => setSearching(true)} style={styles.search} />
+          <View style={styles.footer}>
+            <NoScaleText value={texts.loc_footer} style={styles.footerText} />
+            <View style={styles.logo}>
+              <Icon name="leaf" size={18} color={Colors.frogGreen} />
+              <NoScaleText value="Kelvo" style={styles.name} />
+            </View>
+          </View>
+        </ScrollView>
+        {hasLocation && (
+          <Touchable accessibilityLabel="Close" hitSlop={12} onPress={goBack} style={styles.close}>
+            <Icon name="close" size={22} color={Colors.black6} />
+          </Touchable>
+        )}
+      </Behind>
+      {isIntro && <Intro onEnd={() => setIntro(false)} />}
+      {isSearching && SearchSheet && (
+        <SearchSheet phone={phone} onPick={showMap} onPhone={goToPhone} onClose={() => setSearching(false)} />
+      )}
+    </View>
+  );
+}
+
+/** Two animations would be too many. */
+const hasSplashed = ({ appReducer }: RootState) => appReducer.loginType === 0 || session.isVideoFinished;
+
+/** A customer without a place stays, since the shop is of no use without one. */
+function useWayBack(
+  { isFocused }: ScreenProps<'DeliveryLocationOptions'>['navigation'],
+  isChange: boolean,
+): void {
+  const store = useAppStore();
+  const back = useEffectEvent(() => {
+    if (!isFocused()) return false;
+    const isGuest = !selectAccessToken(store.getState());
+    if (isGuest) session.loginToHomeNav.isGuest = false;
+    if (isGuest || isChange) goBack();
+    return true;
+  });
+  useEffect(() => onBack(() => back()), []);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  page: { flexGrow: 1, alignItems: 'center', paddingTop: PIN_TOP, paddingHorizontal: 24, paddingBottom: 16 },
+  pin: { width: END_PIN, height: END_PIN },
+  title: {
+    marginTop: 16,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.xxLarge,
+    lineHeight: 28,
+    color: Colors.black6,
+  },
+  message: {
+    marginTop: 8,
+    marginBottom: 32,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  button: { alignSelf: 'stretch' },
+  or: { alignSelf: 'stretch', height: 56, alignItems: 'center', justifyContent: 'center' },
+  rule: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  orText: {
+    paddingHorizontal: 12,
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    color: Colors.warmGrey,
+    backgroundColor: Colors.white,
+  },
+  search: { alignSelf: 'stretch' },
+  footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 12, paddingTop: 32 },
+  footerText: {
+    textAlign: 'center',
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    color: Colors.warmGrey,
+  },
+  logo: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.cadmiumGreen },
+  close: {
+    position: 'absolute',
+    top: 16,
+    right: 16,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,39 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Coordinates } from '@/core/records/address';
+import { type Fix, readPosition } from '@/platform/position';
+import { useAppStore } from '@/store';
+import { openMap } from '../openMap';
+import { findPhone } from '../phonePosition';
+
+/** The phone's position, asked for ahead where that is allowed, and the ways from here to the map. */
+export function usePhone(isFromUpdateProfile: boolean) {
+  const store = useAppStore();
+  const [phone, setPhone] = useState<Fix>();
+  const [isLocating, setLocating] = useState(false);
+  const isOpen = useRef(true);
+
+  useEffect(() => {
+    isOpen.current = true;
+    readPosition().then((fix) => {
+      if (isOpen.current && typeof fix !== 'string') setPhone(fix);
+    });
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const showMap = ({ latitude: lat, longitude: lon }: Coordinates) =>
+    openMap(store, { mapProps: { lat, lon, isFromUpdateProfile }, fromSearch: true });
+
+  const goToPhone = async () => {
+    if (phone) return showMap(phone);
+    setLocating(true);
+    const fix = await readPosition({ mayOffer: true });
+    // A phone that may tell where it is, and doesn't know, ends it without a word.
+    const found = fix === 'refused' ? await findPhone() : fix;
+    setLocating(false);
+    if (isOpen.current && typeof found === 'object') showMap(found);
+  };
+
+  return { phone, isLocating, goToPhone, showMap };
+}

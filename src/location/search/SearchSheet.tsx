@@ -1,0 +1,198 @@
+// Finds a place by its name, among the societies nearby, or by the phone's position.
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { DashedLine } from '@/components/DashedLine';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Sheet } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { Coordinates } from '@/core/records/address';
+import { screenHeight } from '@/core/sizes';
+import { useWatched } from '@/core/watched';
+import { Icon } from '@/platform/Icon';
+import type { IconName } from '@/platform/IconPaths';
+import { isIos } from '@/platform/os';
+import { selectAccessToken, useAppStore } from '@/store';
+import { pointIn } from '../place';
+import { useTexts } from '../texts';
+import { createSearch, find, lookAround } from './search';
+
+interface SearchSheetProps {
+  /** The phone's position, as far as it is known. */
+  phone?: Coordinates;
+  /** Without that, places around this one go before others. */
+  centre?: Coordinates;
+  onPick: (point: Coordinates) => void;
+  /** The customer wants to go where the phone is. */
+  onPhone: () => void;
+  onClose: () => void;
+}
+
+export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchSheetProps) {
+  const store = useAppStore();
+  const [search] = useState(() => createSearch(store, phone ?? centre));
+  const [start] = useState(phone);
+  const { text, found, here, nearby, picked } = useWatched(search.state, (state) => state);
+  const isOpen = useRef(true);
+  const { loc_txt } = useTexts();
+
+  useEffect(() => {
+    void lookAround(search, start);
+    return () => {
+      isOpen.current = false;
+    };
+  }, [search, start]);
+
+  const close = (then: () => void) => {
+    onClose();
+    then();
+  };
+
+  const goToPhone = () => {
+    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
+      eventName: 'Current location click',
+      source: 'Delivery Location screen',
+    });
+    close(onPhone);
+  };
+
+  return (
+    <Sheet label="Select location" onClose={onClose} staysOnOutsideTap style={styles.sheet}>
+      <View style={styles.header}>
+        <NoScaleText value="Select location" style={styles.title} />
+        <Touchable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+          <Icon name="close" size={20} color={Colors.black6} />
+        </Touchable>
+      </View>
+      <View style={styles.box}>
+        <Icon name="search" size={20} color={Colors.frogGreen} />
+        <TextInput
+          value={text}
+          onChangeText={search.type}
+          accessibilityLabel={loc_txt}
+          placeholder={loc_txt}
+          placeholderTextColor={Colors.warmGrey}
+          maxLength={50}
+          autoFocus
+          autoCorrect={false}
+          keyboardType={search.provider.isMmi ? 'default' : isIos ? 'ascii-capable' : 'visible-password'}
+          returnKeyType="search"
+          allowFontScaling={false}
+          style={styles.field}
+        />
+        {text !== '' && (
+          <Touchable accessibilityLabel="Clear" hitSlop={12} onPress={() => search.type('')}>
+            <Icon name="close" size={16} color={Colors.warmGrey} />
+          </Touchable>
+        )}
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+        <Row icon="locate" title="Use your current location" text={here} onPress={goToPhone} />
+        {here !== '' && <DashedLine dashThickness={1} dashColor={Colors.bordere3} style={styles.rule} />}
+        {found.map((suggestion) => (
+          <Row
+            key={suggestion.id}
+            icon="pin"
+            title={suggestion.title}
+            text={suggestion.text}
+            isBusy={suggestion === picked}
+            onPress={async () => {
+              const point = await find(search, suggestion);
+              if (point && isOpen.current) close(() => onPick(point));
+            }}
+          />
+        ))}
+        {found.length === 0 && here !== '' && nearby.length > 0 && (
+          <>
+            <NoScaleText value="Nearby locations" style={styles.heading} />
+            {nearby.map(({ name, location }, index) => {
+              const point = pointIn(location?.coordinates?.[0]);
+              return (
+                <Row
+                  key={index}
+                  icon="building"
+                  title={name}
+                  onPress={() => point && close(() => onPick(point))}
+                />
+              );
+            })}
+          </>
+        )}
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+interface RowProps {
+  icon: IconName;
+  title?: string;
+  text?: string;
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+function Row({ icon, title, text, isBusy = false, onPress }: RowProps) {
+  return (
+    <Touchable onPress={onPress} aria-busy={isBusy} style={styles.row}>
+      <Icon name={icon} size={20} color={icon === 'locate' ? Colors.cadmiumGreen : Colors.warmGrey} />
+      <View style={styles.texts}>
+        <NoScaleText value={title} style={[styles.rowTitle, icon === 'locate' && styles.here]} />
+        {text ? <NoScaleText value={text} numberOfLines={2} style={styles.rowText} /> : null}
+      </View>
+      {isBusy && <ActivityIndicator color={Colors.frogGreen} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: screenHeight * 0.85, paddingTop: 20 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, marginBottom: 16 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
+  box: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 16,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.greyborder1,
+  },
+  field: {
+    flex: 1,
+    // A browser's field is never narrower than twenty letters otherwise.
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    color: Colors.black6,
+  },
+  list: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  rule: { overflow: 'hidden' },
+  heading: {
+    marginTop: 16,
+    marginBottom: 4,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    color: Colors.black6,
+  },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  texts: { flex: 1, gap: 2 },
+  rowTitle: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.black6,
+  },
+  here: { color: Colors.cadmiumGreen },
+  rowText: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 17,
+    color: Colors.greyishBrownFive,
+  },
+});
