@@ -65,6 +65,11 @@ export class Customer {
     return this.page.getByRole('textbox', { name }).and(this.page.locator(':not([inert] *)')).first();
   }
 
+  /** Taps a button on the page of the partner who takes the money. */
+  async answerPartner(button: string | RegExp = /^Pay ₹/): Promise<void> {
+    await this.page.frameLocator('iframe').getByRole('button', { name: button }).tap();
+  }
+
   /** On the login screen, as far as the page for the code. */
   async askForCode(phone: string): Promise<void> {
     await this.tap('Phone number');

@@ -16,11 +16,6 @@ async function openPayments({ app, service }: Scene): Promise<Person> {
   return pooja;
 }
 
-/** Taps a button on the partner's page. */
-async function answerPage(app: Customer, button: string | RegExp): Promise<void> {
-  await app.page.frameLocator('iframe').getByRole('button', { name: button }).tap();
-}
-
 const atHome = (app: Customer) => app.page.waitForURL((url) => url.pathname === '/');
 const cash = ({ phone }: Person) => balance(customerOfPhone(phone)!, 'cash');
 
@@ -40,7 +35,7 @@ journey('money is added by every way to pay, once for each', async (scene) => {
     if (index > 0) await app.open('/payment');
     await app.type('Amount', `${100 + index}`);
     await app.tap(way);
-    await answerPage(app, PAY);
+    await app.answerPartner();
     await atHome(app);
   }
   expect(cash(pooja)).toBe(50 + 8 * 100 + 28);
@@ -58,7 +53,7 @@ journey('whoever fails, leaves or is cut off is told, and pays at the next try',
     ['Meal card', 'Leave', 'Payment cancelled.'],
   ]) {
     await app.tap(way!);
-    await answerPage(app, button!);
+    await app.answerPartner(button!);
     await app.see(new RegExp(`^${message}`));
     await app.tap(/^OK$/);
     expect(cash(pooja)).toBe(50);
@@ -68,7 +63,7 @@ journey('whoever fails, leaves or is cut off is told, and pays at the next try',
   await atHome(app);
   await app.open('/payment');
   await app.tap('Net banking');
-  await answerPage(app, PAY);
+  await app.answerPartner();
   await atHome(app);
   expect(cash(pooja)).toBe(50 + 999);
 });
@@ -97,7 +92,7 @@ journey('hasty taps start one recharge', async (scene) => {
   await answer.arrived;
   await app.page.touchscreen.tap(row!.x + 60, row!.y + 20);
   answer.release();
-  await answerPage(app, PAY);
+  await app.answerPartner();
   await atHome(app);
   expect(service.received('recharge/init')).toHaveLength(1);
 });
@@ -107,7 +102,7 @@ journey('money that moved without a word is found at the next tap, not paid agai
   const pooja = await openPayments(scene);
   service.next('recharge/status').answer('Bad gateway', 502);
   await app.tap('Net banking');
-  await answerPage(app, PAY);
+  await app.answerPartner();
   await app.see('Ohh! Something went wrong.');
   await app.tap('Net banking');
   await atHome(app);
@@ -120,7 +115,7 @@ journey('money that moved before a reload is found', async (scene) => {
   const pooja = await openPayments(scene);
   const status = service.next('recharge/status').hold();
   await app.tap('Net banking');
-  await answerPage(app, PAY);
+  await app.answerPartner();
   await status.arrived;
   await app.open('/payment');
   await app.see('₹999 has been added to your cash wallet.');
@@ -154,7 +149,7 @@ journey('a short wallet is topped up once, and the order follows by itself', asy
   await app.see('Amount cannot be less than cart value');
   await app.type('Amount', '500');
   await app.tap('Net banking');
-  await answerPage(app, PAY);
+  await app.answerPartner();
   await app.page.waitForURL('**/rate-us');
   expect(service.received('recharge/init')).toHaveLength(1);
   expect(movements(customerOfPhone(pooja.phone)!, 'cash').slice(-2)).toMatchObject([
@@ -174,7 +169,7 @@ journey('a Cart that has to close leaves the payment above it alone', async (sce
   await app.see(/You are offline/);
   await app.regainConnection();
   await app.see('We are taking a break.');
-  await answerPage(app, PAY);
+  await app.answerPartner();
   await atHome(app);
   expect(cash(pooja)).toBe(50 + 116);
 });

@@ -2,7 +2,7 @@
 import type { FeedPage } from '../../src/core/records/feed.ts';
 import { type Call, type Handlers, Refusal } from '../api.ts';
 import { homePages } from '../world/feed/home.ts';
-import { closeAdvert, hasJustJoined } from '../world/feed/membershipWidget.ts';
+import { hasJustJoined } from '../world/feed/membershipWidget.ts';
 import { miniFeeds } from '../world/feed/miniFeeds.ts';
 import { answer, type Page, type Reader } from '../world/feed/pages.ts';
 import { SEARCH, searchPages } from '../world/feed/searchFeed.ts';
@@ -46,10 +46,8 @@ export const handlers: Handlers = {
 
   'GET kelvo/products/mini/feed/search/page/v1/': () => ({ mini_feed_id: SEARCH }),
 
-  'GET kelvo/toggle/membership/v1/': (call) => {
-    if (call.customer) closeAdvert(call.customer, call.query.close_clicked === '1');
-    return {};
-  },
+  // The advert keeps coming: the app folds it.
+  'GET kelvo/toggle/membership/v1/': () => ({}),
 
   'GET kelvo/feed/usps/v6/': () => ({ data: story }),
 };

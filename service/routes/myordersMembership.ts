@@ -13,6 +13,7 @@ import {
   WALLET_TOO_LOW,
 } from '../../src/core/records/membership.ts';
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
+import { wholeAddress } from '../contentAddress.ts';
 import { DAY, dateText, hourText } from '../world/days.ts';
 import {
   endMembership,
@@ -29,7 +30,6 @@ import { balance } from '../world/money/ledger.ts';
 import { creditAll } from '../world/money/recharges.ts';
 import { money } from '../world/orders/cartsSummary.ts';
 import { DAILY_GRAMS } from '../world/orders/charges.ts';
-import type { Customer } from '../world/people/customers.ts';
 import { memberProducts } from '../world/shop/catalogueOffers.ts';
 
 const share = `${DAILY_GRAMS / 1000} kg`;
@@ -84,8 +84,20 @@ function runningPlan(membership: Membership): MembershipPlan {
   };
 }
 
-/** `card`: the place of the plan card that the customer has opened; 0 at first. */
-function detailsFor(customer: Customer | undefined, card: number): MembershipDetails {
+/** Paid already, and waiting for its first day. */
+function renewedPlan(plan: Plan, start: string): MembershipPlan {
+  return {
+    ...planView(plan, 0),
+    renew_activated: true,
+    start_date_text: `${plan.name} from`,
+    start_date: start,
+  };
+}
+
+/** `plan_id` is the place of the plan card that the customer has opened; 0 at first. */
+function detailsFor(call: Call): MembershipDetails {
+  const { customer } = call;
+  const card = Number(call.query.plan_id);
   const membership = customer && isMember(customer) ? membershipOf(customer) : undefined;
   const chosen = plans[card - 1]?.id ?? plans[0]!.id;
   const offered = plans.map((plan) => planView(plan, chosen));
@@ -151,15 +163,19 @@ function detailsFor(customer: Customer | undefined, card: number): MembershipDet
         'Unused items do not carry over to the next day.',
         'You can end your membership anytime. We refund the remaining days to your cash wallet.',
       ],
+      web_url_text: 'Read all terms',
+      web_url: wholeAddress(call, 'pages/terms_condition.html'),
     },
   ];
-  if (membership && !membership.renewal) {
+  if (membership) {
+    const { renewal, until } = membership;
+    const start = dateText(renewal ? until - renewal.days * DAY : until);
     sections.push({
       rank: 4,
       section_id: componentIDs.RENEW_MEMBERSHIP,
       heading_img: 'heading_renew.webp',
-      renewal_start_date_text: `Starts on ${dateText(membership.until)}`,
-      plan_details: offered,
+      renewal_start_date_text: `Starts on ${start}`,
+      plan_details: renewal ? [renewedPlan(renewal, start)] : offered,
     });
   }
   return {
@@ -229,9 +245,7 @@ function ledgerOf(membership: Membership | undefined): MembershipLedgerData {
 }
 
 export const handlers: Handlers = {
-  'GET myorders/membership/details/v2/': ({ customer, query }) => ({
-    data: detailsFor(customer, Number(query.plan_id)),
-  }),
+  'GET myorders/membership/details/v2/': (call) => ({ data: detailsFor(call) }),
 
   'POST myorders/membership/activate/v1/': activate,
 

@@ -4,8 +4,8 @@ import { type Store, selectCommonConstant } from '@/store';
 import { showDialog } from './overlays';
 
 /** Something has failed: the service's own words, if it has any. What follows the OK can't be passed over. */
-export function showOops({ getState }: Store, error?: AnswerError, onOk?: () => void): void {
+export function showOops({ getState }: Store, error?: AnswerError, onOk?: () => void, title = 'Oops!'): void {
   const message = error?.message || selectCommonConstant(getState()).oopsErrorText || COMMON_ERROR;
   const buttons = [{ text: 'OK', onPress: onOk }];
-  showDialog({ title: 'Oops!', message, buttons, mustAnswer: onOk !== undefined });
+  showDialog({ title, message, buttons, mustAnswer: onOk !== undefined });
 }

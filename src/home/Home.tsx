@@ -27,7 +27,11 @@ export function Home() {
   const [isClosed] = useState(() => isSentToLogin(home));
   const mayHavePopups = useWatched(
     home.state,
-    (state) => state.splashVideoFinished || state.isReferralShow || state.showRegularItemModal,
+    (state) =>
+      state.splashVideoFinished ||
+      state.isReferralShow ||
+      state.showRegularItemModal ||
+      state.showCancelDailyMembershipPopup,
   );
   const explainsReward = useAppSelector(({ localReducer }) => localReducer.rewardItemData !== null);
   const Popups = useLater(mayHavePopups || explainsReward, fetchPopups);

@@ -8,9 +8,11 @@ export function leaveWithOops(
   store: Store,
   navigation: Pick<ScreenProps<RouteName>['navigation'], 'canGoBack' | 'popToTop'>,
   error?: AnswerError,
+  title?: string,
 ): void {
-  showOops(store, error, () => {
+  const leave = () => {
     if (navigation.canGoBack()) navigation.popToTop();
     else navigate('Home');
-  });
+  };
+  showOops(store, error, leave, title);
 }

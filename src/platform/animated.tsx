@@ -5,6 +5,8 @@ import { wantsLessMotion } from './lessMotion';
 export const Value = Native.Value;
 export type Value = Animated.Value;
 export const View = Native.View;
+/** Of a page whose `onScroll` is `followPage`. */
+export const ScrollView = Native.ScrollView;
 
 export type Motion = Pick<Animated.CompositeAnimation, 'start' | 'stop'>;
 
@@ -27,7 +29,7 @@ export function followRow(offset: Value) {
   return Native.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: true });
 }
 
-/** For `onScroll` of an `Animated.ScrollView`: the value tells how far down it is. */
+/** For `onScroll` of a `ScrollView` from here: the value tells how far down it is. */
 export function followPage(offset: Value) {
   return Native.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: true });
 }

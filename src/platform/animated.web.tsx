@@ -2,6 +2,9 @@
 // This does what the app needs of it, and writes to the page's elements themselves.
 import { type ComponentProps, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View as PlainView } from 'react-native';
+
+export { ScrollView } from 'react-native';
+
 import type { Timing } from './animated';
 import { wantsLessMotion } from './lessMotion';
 

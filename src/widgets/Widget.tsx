@@ -15,6 +15,7 @@ import { FlashDeals } from './deals/FlashDeals';
 import { WidgetRow } from './frame/WidgetRow';
 import type { WidgetHost, WidgetProps } from './host';
 import { MediaWidget } from './media/MediaWidget';
+import { MembershipWidget } from './membership/MembershipWidget';
 import { CommonCategory } from './products/CommonCategory';
 import { Categories } from './tiles/Categories';
 import { MixCategories } from './tiles/MixCategories';
@@ -69,7 +70,7 @@ const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps
   videos_wd: [home, MediaWidget],
   image_video_wd: [home, MediaWidget],
 
-  membership_wd: [home, Nothing],
+  membership_wd: [home, MembershipWidget],
   recent_search_wd: [search, Nothing],
 
   sq_banner_wd: [nowhere, Nothing],

@@ -32,6 +32,8 @@ export interface WidgetHost {
   showRegularItem?: (tap: { regularItemData: ProductItem; flashDealInfo?: FlashDealInfo }) => void;
   /** Runs before anything else when a customer wants to subscribe. */
   subscribeClicked?: () => void;
+  /** Opens the refund of the daily membership. */
+  cancelDailyMembership?: () => void;
   /** Leads a guest to the sign-in. */
   showLogin?: () => void;
 

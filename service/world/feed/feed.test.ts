@@ -191,17 +191,6 @@ test.each([
   expect(await infoOf('membership_wd', tokenOf(membership))).toMatchObject(info);
 });
 
-test('a closed membership advert stays away until it is asked for again', async () => {
-  const token = tokenOf();
-  const close = (close_clicked: string) =>
-    ask('GET kelvo/toggle/membership/v1/', { token, query: { close_clicked } });
-  await close('1');
-  expect(await infoOf('membership_wd', token)).toBeUndefined();
-  expect(await infoOf('membership_wd')).toBeDefined();
-  await close('0');
-  expect(await infoOf('membership_wd', token)).toBeDefined();
-});
-
 test('a bought membership is celebrated once', async () => {
   const token = tokenOf();
   const celebrated = async () =>

@@ -10,17 +10,8 @@ import { memberProducts } from '../shop/catalogueOffers.ts';
 /** So many days before its end a membership can be renewed on Home. */
 const RENEWAL_DAYS = 5;
 
-const closed = remembered(() => new Set<number>());
-
-/** A closed advert stays away until the customer takes that back. */
-export function closeAdvert(customer: Customer, close: boolean): void {
-  if (close) closed.now.add(customer.id);
-  else closed.now.delete(customer.id);
-}
-
 export function membershipWidget(customer: Customer | undefined): MembershipWidget[] {
   const info = infoFor(customer);
-  if (!info.membership_activated && !info.is_show_renew && customer && closed.now.has(customer.id)) return [];
   return [
     {
       widget_type: 'membership_wd',
@@ -68,7 +59,7 @@ function infoFor(customer: Customer | undefined): MembershipWidgetInfo {
     is_show_renew: ending,
     expiry_title: ending ? `Ends in <strong>${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}</strong>` : '',
     // Who has taken nothing today may still change their mind, from the second day on.
-    is_show_refund: taken === 0 && membership.from < dayAfter(Date.now()),
+    is_show_refund: taken === 0 && !ending && membership.from < dayAfter(Date.now()),
     ...(taken >= DAILY_GRAMS && {
       membership_ext_msg: 'You have used all your free items for today. You get more after midnight.',
       warning_icon: 'warning.webp',

@@ -46,7 +46,8 @@ export function membershipOf(customer: Customer): Membership | undefined {
 function firstOf({ id, membership }: Customer): Membership | undefined {
   const plan = plans[0]!;
   if (!membership) return undefined;
-  const from = dayAfter(Date.now(), membership === 'expired' ? -plan.days - 3 : -10);
+  const begun = { active: -10, usedUp: -10, ending: 3 - plan.days, expired: -plan.days - 3 };
+  const from = dayAfter(Date.now(), begun[membership]);
   const taken = [{ at: from + DAY, grams: 750 }];
   if (membership === 'usedUp') taken.push({ at: dayAfter(Date.now()), grams: DAILY_GRAMS });
   return { id: 9000 + (id % 100), plan, from, until: from + plan.days * DAY, taken };

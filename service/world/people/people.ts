@@ -17,7 +17,7 @@ export interface Person {
   partner?: 'none' | 'assignable' | 'unassigned';
   /** Asked on Home whether the address lies in a society. */
   correctionDue?: boolean;
-  membership?: 'active' | 'usedUp' | 'expired';
+  membership?: 'active' | 'usedUp' | 'ending' | 'expired';
   /** How many past orders there are; 3 unless given. */
   orders?: number;
   ratingDue?: boolean;
@@ -222,5 +222,12 @@ export const people: readonly Person[] = [
     shows: 'gets a delivery partner as soon as Home opens',
     wallet: 500,
     partner: 'unassigned',
+  },
+  {
+    phone: '9000000100',
+    name: 'Lakshmi Menon',
+    shows: 'a membership that ends in three days',
+    wallet: 900,
+    membership: 'ending',
   },
 ];

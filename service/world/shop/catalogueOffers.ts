@@ -54,17 +54,17 @@ export function deals(now = Date.now()): ProductItem[] {
   return dealRecords.map((deal) => ({ ...deal, end_time, sold_out: deal.sold_out || state === 'soldOut' }));
 }
 
-const memberRows: [product: number, pack: string][] = [
+const memberRows: [product: number, pack: string, more?: Partial<ProductItem>][] = [
   [1030, '500 g'],
   [1020, '500 g'],
   [1010, '500 g'],
   [1200, '250 g'],
-  [1050, '250 g'],
-  [2110, '100 g'],
+  [1050, '250 g', { out_of_stock: true }],
+  [2110, '100 g', { max_quant_limit: 2 }],
 ];
 
 /** Free for members, up to a weight for each day. */
-export const memberProducts: readonly ProductItem[] = memberRows.map(([product, pack]) => {
+export const memberProducts: readonly ProductItem[] = memberRows.map(([product, pack, more]) => {
   const normal = plainProductOf(product)!;
   const { amount } = amountOf(pack);
   const worth = Math.round((normal.price / amountOf(normal.pack_qt ?? '').amount) * amount);
@@ -88,6 +88,7 @@ export const memberProducts: readonly ProductItem[] = memberRows.map(([product, 
     max_avail_quant: DAILY_GRAMS,
     lumeno_icon: 'member.webp',
     normal_product: normal,
+    ...more,
   };
 });
 

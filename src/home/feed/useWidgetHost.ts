@@ -31,6 +31,7 @@ export function useWidgetHost(home: Home, visibleRows: VisibleRows): WidgetHost 
       subscribeClicked() {
         if (selectAgentId(store.getState()) === 0) state.set({ isUnservisable: !state.now.isUnservisable });
       },
+      cancelDailyMembership: async () => (await import('../popups/membership')).cancelDailyMembership(home),
       showLogin: () => signIn(home),
       homeCarouselSpeed: selectCommonConstant(store.getState()).home_carousel_speed,
       visibleRows,

@@ -17,8 +17,11 @@ import type { Home } from '../createHome';
 import { FeedHeader } from '../header/FeedHeader';
 import { WalkthroughModal } from '../header/WalkthroughModal';
 import { closeRewardModal } from '../refresh';
+import { CancelMembershipPopup } from './CancelMembershipPopup';
 import { twoSlotPopUpApi } from './checks';
 import { isDue, type Popup } from './due';
+import { MembershipSuccessModal } from './MembershipSuccessModal';
+import { cancelDailyMembershipClick, closeCancelDailyMembershipPopup } from './membership';
 import { UnservicableComponent } from './UnservicableComponent';
 
 export function Popups({ home }: { home: Home }) {
@@ -39,6 +42,14 @@ export function Popups({ home }: { home: Home }) {
           data={state.twoSlotData}
           updateData={() => twoSlotPopUpApi(home)}
           hide={() => home.state.set({ twoSlotData: null })}
+        />
+      )}
+      {shows('membershipSuccess') && <MembershipSuccessModal />}
+      {shows('membershipCancel') && (
+        <CancelMembershipPopup
+          data={state.showCancelDailyMembershipPopupData}
+          close={() => closeCancelDailyMembershipPopup(home)}
+          cancelMembership={(id) => cancelDailyMembershipClick(home, id)}
         />
       )}
       {shows('rewardPrice') && <RewardDetailModal />}

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { NoScaleText } from './NoScaleText';
+
+/** Over the upper left corner of what a member gets for nothing. */
+export function FreeBadge({ isGrey }: { isGrey?: boolean }) {
+  return <NoScaleText value="FREE" style={[styles.badge, isGrey && styles.grey]} />;
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderBottomRightRadius: 10,
+    overflow: 'hidden',
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.small,
+    lineHeight: 15,
+    color: Colors.white,
+    backgroundColor: Colors.violet1,
+  },
+  grey: { backgroundColor: Colors.greyBlack },
+});

@@ -1,0 +1,49 @@
+// A few seconds of joy. It goes by itself.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { useAnimation } from '@/core/animations';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Lottie } from '@/platform/Lottie';
+
+const TEXT = 'Membership Activated Successfully !!';
+
+export function MembershipSuccessModal() {
+  const tick = useAnimation('lumenoSuccessTickLottie');
+  const confetti = useAnimation('lumenoSuccessLottie');
+  return (
+    <Overlay label={TEXT}>
+      <View style={styles.card}>
+        {confetti && (
+          <View pointerEvents="none" style={styles.confetti}>
+            <Lottie source={confetti} style={styles.fill} />
+          </View>
+        )}
+        <View style={styles.tick}>{tick && <Lottie source={tick} style={styles.fill} />}</View>
+        <NoScaleText value={TEXT} style={styles.text} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: 220,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  confetti: { position: 'absolute', top: -140, left: -16, right: -16, height: 500 },
+  fill: { width: '100%', height: '100%' },
+  tick: { width: 100, height: 100 },
+  text: {
+    textAlign: 'center',
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.xLarge,
+    lineHeight: 27,
+    color: Colors.black6,
+  },
+});

@@ -1,0 +1,50 @@
+// Ends the daily membership from Home: first what comes back for the days that are left, then the end itself.
+import { COMMON_ERROR } from '@/core/AppTexts';
+import { cancelDailyMembership as cancel, fetchCancelMembershipPreview } from '@/core/api/membership';
+import { Colors } from '@/core/Colors';
+import { createNewest } from '@/core/newest';
+import { ActionCreators, selectAccessToken } from '@/store';
+import type { Home } from '../createHome';
+import { getCouponData } from '../delivery/slots';
+
+/** A preview is only for the sheet that has asked for it. */
+const previews = createNewest();
+
+export async function cancelDailyMembership(home: Home): Promise<void> {
+  const { store, state } = home;
+  state.set({ showCancelDailyMembershipPopup: true });
+  const answer = await previews.of(fetchCancelMembershipPreview(selectAccessToken(store.getState())));
+  if (!answer) return;
+  const { success, data } = answer;
+  if (success === true && data && Object.keys(data).length > 0) {
+    return state.set({ showCancelDailyMembershipPopupData: data });
+  }
+  const message = success === true ? 'Your membership has been successfully canceled.' : COMMON_ERROR;
+  closeCancelDailyMembershipPopup(home);
+  store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+}
+
+export function closeCancelDailyMembershipPopup({ state }: Home): void {
+  previews.drop();
+  state.set({ showCancelDailyMembershipPopup: false, showCancelDailyMembershipPopupData: null });
+}
+
+let isEnding = false;
+
+export async function cancelDailyMembershipClick(home: Home, membership_mapping_id?: number): Promise<void> {
+  if (isEnding) return;
+  isEnding = true;
+  const { store } = home;
+  store.dispatch(ActionCreators.showProgressBar());
+  const { success, data } = await cancel(selectAccessToken(store.getState()), { membership_mapping_id });
+  store.dispatch(ActionCreators.hideProgressBar());
+  isEnding = false;
+  closeCancelDailyMembershipPopup(home);
+  if (!success) return;
+  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  if (data?.response_text) {
+    const look = { snackbarStyle: { backgroundColor: Colors.frogGreen }, textStyle: { color: Colors.white } };
+    store.dispatch(ActionCreators.showSnackBar({ message: data.response_text, error: false, ...look }));
+  }
+  getCouponData(home);
+}

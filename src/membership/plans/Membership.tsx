@@ -1,0 +1,78 @@
+// The page of the paid daily membership: sections that the service sends, over leaves that move a little slower than
+// the page, below a bar that comes with the first scroll.
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { GhostLoader } from '@/components/GhostLoader';
+import { Colors } from '@/core/Colors';
+import type { ScreenProps } from '@/core/navigation';
+import { componentIDs } from '@/core/records/membership';
+import { screenWidth } from '@/core/sizes';
+import { useWatched } from '@/core/watched';
+import * as Animated from '@/platform/animated';
+import { Gradient } from '@/platform/Gradient';
+import { useAppStore } from '@/store';
+import { BuyBar } from './BuyBar';
+import { Leaves } from './Leaves';
+import { MembershipHeader } from './MembershipHeader';
+import { createPlansVisit, openPlans, type SectionOf } from './PlansVisit';
+import { ProceedModal } from './purchase/ProceedModal';
+import { HeaderArt } from './sections/HeaderArt';
+import { Section } from './sections/Section';
+
+export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
+  const store = useAppStore();
+  const [visit] = useState(() => createPlansVisit(store, navigation));
+  useEffect(() => openPlans(visit), [visit]);
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    visit.scrollToEnd = () => page.current?.scrollToEnd({ animated: true });
+  }, [visit]);
+  const [offset] = useState(() => new Animated.Value(0));
+  const details = useWatched(visit.state, (state) => state.details);
+  const sections = useWatched(visit.state, (state) => state.sections);
+  const asks = useWatched(visit.state, (state) => state.asks);
+
+  const first = sections[0];
+  const art = first?.section_id === componentIDs.HEADER_COMPONENT ? (first as Art) : undefined;
+  const artHeight = art ? (screenWidth * art.height) / art.width : 0;
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        ref={page}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={Animated.followPage(offset)}
+        style={styles.screen}
+      >
+        {art ? <HeaderArt section={art} height={artHeight} /> : <View style={styles.noArt} />}
+        {details ? (
+          <Gradient
+            colors={[Colors.lightPurple, Colors.white]}
+            style={[styles.backdrop, art && styles.overArt]}
+          >
+            <Leaves pictures={details.parallax_images ?? []} offset={offset} />
+            {sections.map((section, index) => (
+              <Section key={`${section.section_id} ${index}`} section={section} visit={visit} />
+            ))}
+          </Gradient>
+        ) : (
+          [411, 200, 400].map((height) => <GhostLoader key={height} height={height} style={styles.ghost} />)
+        )}
+      </Animated.ScrollView>
+      <MembershipHeader screenName="Lumeno Membership" offset={offset} artHeight={artHeight} />
+      <BuyBar visit={visit} />
+      {asks && <ProceedModal data={asks} visit={visit} />}
+    </View>
+  );
+}
+
+type Art = SectionOf<typeof componentIDs.HEADER_COMPONENT>;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  noArt: { height: 56 },
+  backdrop: { paddingTop: 20, paddingBottom: 20, overflow: 'hidden' },
+  overArt: { marginTop: -34, borderTopLeftRadius: 28, borderTopRightRadius: 28 },
+  ghost: { marginHorizontal: 16 },
+});

@@ -1,0 +1,126 @@
+// A look at the membership's page: what the service sends for it, which card is open and which plan is chosen.
+import { getLatLong } from '@/core/address';
+import { fetchMembershipApiCall } from '@/core/api/membership';
+import type { ScreenProps } from '@/core/navigation';
+import {
+  componentIDs,
+  type MembershipDetails,
+  type MembershipPlan,
+  type MembershipSection,
+} from '@/core/records/membership';
+import { type Watched, watched } from '@/core/watched';
+import { ActionCreators, type Store, selectAccessToken, selectUserLocation } from '@/store';
+import { leaveWithOops } from '../leaveWithOops';
+
+export type SectionOf<Id extends MembershipSection['section_id']> = Extract<
+  MembershipSection,
+  { section_id: Id }
+>;
+export type PlanSection = SectionOf<
+  typeof componentIDs.MEMBERSHIP_COMPONENT | typeof componentIDs.RENEW_MEMBERSHIP
+>;
+
+interface PlansState {
+  details?: MembershipDetails;
+  /** In the order of the page. */
+  sections: MembershipSection[];
+  /** The card whose products show. One place for both lists of plans, counted from 0. */
+  openPosition: number;
+  chosenPlan?: MembershipPlan;
+  chosenRenewal?: MembershipPlan;
+  /** The products of a renewal that is bought already. */
+  isRenewalOpen: boolean;
+  /** The plan that waits to be confirmed. */
+  asks?: MembershipPlan;
+}
+
+export interface PlansVisit {
+  readonly store: Store;
+  readonly navigation: Pick<ScreenProps<'Lumenova'>['navigation'], 'canGoBack' | 'popToTop'>;
+  readonly state: Watched<PlansState>;
+  /** One purchase at a time. */
+  isBuying: boolean;
+  isOver: boolean;
+  /** Set by the page. */
+  scrollToEnd: () => void;
+}
+
+export function createPlansVisit(store: Store, navigation: PlansVisit['navigation']): PlansVisit {
+  const state = watched<PlansState>({ sections: [], openPosition: 0, isRenewalOpen: false });
+  return { store, navigation, state, isBuying: false, isOver: false, scrollToEnd() {} };
+}
+
+/** Returns the way to close it. */
+export function openPlans(visit: PlansVisit): () => void {
+  const { store } = visit;
+  let { networkReturns } = store.getState().localReducer;
+  const load = () => {
+    const accessToken = selectAccessToken(store.getState());
+    if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+    void membershipApiCall(visit);
+  };
+  const stop = store.subscribe(() => {
+    const now = store.getState().localReducer.networkReturns;
+    if (now === networkReturns) return;
+    networkReturns = now;
+    load();
+  });
+  visit.isOver = false;
+  load();
+  return () => {
+    visit.isOver = true;
+    stop();
+  };
+}
+
+/** `card` is the place of the open card, counted from 1; 0 lets the service choose. */
+async function membershipApiCall(visit: PlansVisit, card = 0): Promise<void> {
+  const { store, state, navigation } = visit;
+  const now = store.getState();
+  const place = getLatLong(selectUserLocation(now));
+  const { success, data, error } = await fetchMembershipApiCall({
+    accessToken: selectAccessToken(now),
+    plan_id: card,
+    ...place,
+  });
+  if (visit.isOver) return;
+  if (!success || !data) {
+    return leaveWithOops(store, navigation, { message: error?.developer_message }, 'OOPS!');
+  }
+  const sections = [...(data.section_data ?? [])].sort((one, other) => one.rank - other.rank);
+  const { chosenPlan, chosenRenewal } = state.now;
+  state.set({
+    details: data,
+    sections,
+    chosenPlan: chosenPlan ?? preselected(sections, componentIDs.MEMBERSHIP_COMPONENT),
+    chosenRenewal: chosenRenewal ?? preselected(sections, componentIDs.RENEW_MEMBERSHIP),
+  });
+}
+
+function plansOf(sections: MembershipSection[], id: PlanSection['section_id']): MembershipPlan[] {
+  const section = sections.find(({ section_id }) => section_id === id) as PlanSection | undefined;
+  return section?.plan_details ?? [];
+}
+
+const preselected = (sections: MembershipSection[], id: PlanSection['section_id']) =>
+  plansOf(sections, id).find(({ selected }) => selected);
+
+/** Then every card tells how long it runs, and none can be bought. */
+export const isRenewed = ({ sections }: PlansState): boolean =>
+  Boolean(plansOf(sections, componentIDs.RENEW_MEMBERSHIP)[0]?.renew_activated);
+
+/** What the bar shows, and what it buys. */
+export const chosenPlan = ({ chosenPlan: plan, chosenRenewal }: PlansState) => chosenRenewal ?? plan;
+
+export function productSelected(
+  visit: PlansVisit,
+  plan: MembershipPlan,
+  position: number,
+  section: PlanSection['section_id'],
+): void {
+  const { state } = visit;
+  if (plan.activated || position === state.now.openPosition) return;
+  const isRenewal = section === componentIDs.RENEW_MEMBERSHIP;
+  state.set({ openPosition: position, ...(isRenewal ? { chosenRenewal: plan } : { chosenPlan: plan }) });
+  void membershipApiCall(visit, position + 1);
+}

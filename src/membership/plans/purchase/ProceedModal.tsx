@@ -1,0 +1,110 @@
+// Asks once more before the wallet pays.
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { CloseButton } from '@/components/CloseButton';
+import { HtmlComponent } from '@/components/HtmlComponent';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { MEMBERSHIP_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { MembershipPlan } from '@/core/records/membership';
+import { screenHeight } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import type { PlansVisit } from '../PlansVisit';
+import { membershipActivate } from './purchase';
+
+export function ProceedModal({ data, visit }: { data: MembershipPlan; visit: PlansVisit }) {
+  const { heading, show_image, plan_img, text, buttons } = data.membership_confirmation ?? {};
+  const crossClick = () => visit.state.set({ asks: undefined });
+  return (
+    <Overlay placement="bottom" label={heading || data.name} onClose={crossClick}>
+      <CloseButton onPress={crossClick} testID="crossIconOnExpiryListClicked" />
+      <ScrollView bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
+        <NoScaleText value={heading} style={styles.heading} />
+        {show_image && (
+          <View style={styles.plan}>
+            <Picture source={MEMBERSHIP_URL + plan_img} style={StyleSheet.absoluteFill} />
+            <View style={styles.left}>
+              <HtmlComponent data={data.text} fontSize={FontSize.medium} textColor={Colors.purple5} />
+            </View>
+            <View style={styles.right}>
+              <NoScaleText value={data.cut_price} style={styles.cut} />
+              <NoScaleText numberOfLines={1} value={data.price} style={styles.price} />
+              <View style={styles.pill}>
+                <HtmlComponent
+                  data={data.validity_text}
+                  fontSize={FontSize.small}
+                  textColor={Colors.purple5}
+                />
+              </View>
+            </View>
+          </View>
+        )}
+        <NoScaleText value={text} style={styles.text} />
+        <View style={styles.buttons}>
+          <Button outlined text={buttons?.[0]?.text} onPress={crossClick} style={styles.button} />
+          <Button
+            text={buttons?.[1]?.text}
+            onPress={() => membershipActivate(visit, data)}
+            style={styles.button}
+          />
+        </View>
+      </ScrollView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexGrow: 0,
+    maxHeight: screenHeight * 0.8,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    backgroundColor: Colors.white,
+  },
+  content: { padding: 16, paddingTop: 24 },
+  heading: {
+    textAlign: 'center',
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    lineHeight: 24,
+    color: Colors.black6,
+  },
+  plan: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    aspectRatio: 2.263,
+    marginTop: 20,
+    padding: 16,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  left: { flex: 1 },
+  right: { alignItems: 'flex-end' },
+  cut: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 18,
+    textDecorationLine: 'line-through',
+    color: Colors.purple7,
+  },
+  price: { fontFamily: FontFamily.bold, fontSize: 36, lineHeight: 44, color: Colors.purple5 },
+  pill: {
+    marginTop: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+  },
+  text: {
+    marginTop: 20,
+    textAlign: 'center',
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.greyishBrownFive,
+  },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
+  button: { flex: 1 },
+});

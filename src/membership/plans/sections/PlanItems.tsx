@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FreeBadge } from '@/components/FreeBadge';
+import { NoScaleText } from '@/components/NoScaleText';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { MembershipPlan } from '@/core/records/membership';
+import { screenWidth } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+
+/** The products that the plan brings. */
+export function PlanItems({ plan }: { plan: MembershipPlan }) {
+  return (
+    <View style={styles.block}>
+      <NoScaleText value={plan.items_header} style={styles.title} />
+      <NoScaleText value={plan.items_text} style={styles.text} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {plan.items?.map(({ is_free, image, prod_name, pack_qt, price, strike_price }, index) => (
+          <View key={index} style={styles.item}>
+            <Picture
+              source={SMALL_IMAGE_URL + image}
+              fit="contain"
+              placeholder={false}
+              style={styles.picture}
+            />
+            {is_free && <FreeBadge />}
+            <NoScaleText numberOfLines={1} value={prod_name} style={styles.name} />
+            <NoScaleText numberOfLines={1} value={pack_qt} style={styles.text} />
+            <View style={styles.prices}>
+              <NoScaleText value={price} style={styles.name} />
+              <NoScaleText value={strike_price} style={[styles.text, styles.struck]} />
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 12, paddingBottom: 14, backgroundColor: Colors.purple8 },
+  title: {
+    paddingHorizontal: 14,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    lineHeight: 18,
+    color: Colors.purple5,
+  },
+  text: {
+    paddingHorizontal: 14,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.purple7,
+  },
+  row: { gap: 10, paddingTop: 12, paddingHorizontal: 14 },
+  item: {
+    width: screenWidth / 2.74,
+    paddingVertical: 10,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  picture: { alignSelf: 'center', width: screenWidth / 3.75, height: screenWidth / 3.75, marginBottom: 6 },
+  name: {
+    paddingLeft: 14,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    lineHeight: 18,
+    color: Colors.black6,
+  },
+  prices: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  struck: { paddingHorizontal: 6, textDecorationLine: 'line-through' },
+});

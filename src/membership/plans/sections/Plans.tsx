@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { MEMBERSHIP_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { componentIDs } from '@/core/records/membership';
+import { screenWidth } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import type { PlanSection, PlansVisit } from '../PlansVisit';
+import { PlanCard } from './PlanCard';
+
+/** The plans to join with, or to stay with. */
+export function Plans({ section, visit }: { section: PlanSection; visit: PlansVisit }) {
+  return (
+    <>
+      <Picture source={MEMBERSHIP_URL + section.heading_img} style={styles.heading} />
+      {section.section_id === componentIDs.RENEW_MEMBERSHIP && (
+        <NoScaleText value={section.renewal_start_date_text} style={styles.start} />
+      )}
+      {section.plan_details.map((plan, position) => (
+        <PlanCard key={position} plan={plan} position={position} section={section.section_id} visit={visit} />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { width: screenWidth, height: screenWidth / 15, marginTop: 24, marginBottom: 4 },
+  start: {
+    marginTop: 8,
+    textAlign: 'center',
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.purple7,
+  },
+});

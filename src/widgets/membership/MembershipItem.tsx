@@ -1,0 +1,105 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FreeBadge } from '@/components/FreeBadge';
+import { NoScaleText } from '@/components/NoScaleText';
+import { MEMBERSHIP_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { MembershipWidgetInfo } from '@/core/records/feed';
+import type { ProductItem } from '@/core/records/product';
+import { Picture } from '@/platform/Picture';
+import { NewAddBtn } from '@/product';
+import { CARD_HEIGHT } from './states';
+
+export const CARD_WIDTH = 146;
+
+interface MembershipItemProps {
+  item: ProductItem;
+  info?: MembershipWidgetInfo;
+  addProduct: (item: ProductItem) => void;
+  removeProduct: (item: ProductItem) => void;
+}
+
+/** Others than members can only look. */
+export const MembershipItem = memo(function MembershipItem(props: MembershipItemProps) {
+  const { item, info = {}, addProduct, removeProduct } = props;
+  const isOut = Boolean(item.out_of_stock);
+  return (
+    <View style={[styles.card, { borderColor: info.item_border_color || Colors.lightKhakiTwo }]}>
+      <Picture
+        source={SMALL_IMAGE_URL + item.small_image_id}
+        fit="contain"
+        placeholder={false}
+        style={[styles.picture, isOut && styles.dimmed]}
+      />
+      <FreeBadge isGrey={isOut} />
+      {info.is_show_watermark ? (
+        <Picture
+          source={MEMBERSHIP_URL + info.watermark}
+          fit="contain"
+          placeholder={false}
+          style={styles.watermark}
+        />
+      ) : null}
+      <NoScaleText numberOfLines={1} value={item.name} style={styles.name} />
+      <NoScaleText numberOfLines={1} value={item.pack_qt} style={styles.small} />
+      <View style={styles.foot}>
+        <View>
+          <NoScaleText value={`₹${item.price}`} style={styles.name} />
+          {Number(item.striked_price) > 0 && (
+            <NoScaleText value={`₹${item.striked_price}`} style={[styles.small, styles.struck]} />
+          )}
+        </View>
+        {isOut ? (
+          <NoScaleText value="Out of stock" style={styles.pill} />
+        ) : (
+          info.membership_activated && (
+            <NewAddBtn
+              item={item}
+              addProduct={addProduct}
+              removeProduct={removeProduct}
+              bgColor={Colors.frogGreen}
+              textColor={Colors.white}
+              btnView={styles.add}
+            />
+          )
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+    borderWidth: 1,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  picture: { alignSelf: 'center', width: 120, height: 120 },
+  dimmed: { opacity: 0.6 },
+  watermark: { position: 'absolute', top: 4, right: 4, width: 24, height: 24 },
+  name: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
+  small: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.greyBlack,
+  },
+  foot: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  struck: { textDecorationLine: 'line-through' },
+  pill: {
+    paddingVertical: 5,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.xSmall,
+    color: Colors.white,
+    backgroundColor: Colors.greyBlack,
+  },
+  add: { width: 75, height: 32 },
+});
