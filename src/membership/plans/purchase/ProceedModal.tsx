@@ -9,7 +9,7 @@ import { MEMBERSHIP_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { MembershipPlan } from '@/core/records/membership';
-import { screenHeight } from '@/core/sizes';
+import { screenHeight, screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import type { PlansVisit } from '../PlansVisit';
 import { membershipActivate } from './purchase';
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   plan: {
     flexDirection: 'row',
     alignItems: 'center',
-    aspectRatio: 2.263,
+    height: (screenWidth - 32) / 2.263,
     marginTop: 20,
     padding: 16,
     borderRadius: 16,
