@@ -94,7 +94,9 @@ export class Customer {
   async chooseLocation(society = 'Neem Grove'): Promise<void> {
     await this.tap('Search for my location');
     await this.type('Search for my location', society);
-    await this.tap(`${society} `);
+    // Its sign on the map below has the same name.
+    const found = this.page.getByRole('dialog').getByRole('button', { name: society });
+    await found.first().tap({ timeout: PATIENCE });
     await this.tap('Confirm');
   }
 

@@ -32,7 +32,6 @@ const values = {
   search_feed_threshold: 1,
   max_vdo_size: 30_000,
   refresh_time: 600_000,
-  partner_change_popup: { android: true, ios: true },
   trace_click: true,
   otp_salt_key: { key: REMOTE_SALT },
   otp_salt_key_new: { key: REMOTE_SALT },

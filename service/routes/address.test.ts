@@ -130,6 +130,10 @@ test('the partner check tells what a move means for an order that is still to co
     clear_flat_block: true,
   });
   expect(await check(unserved)).toMatchObject({ is_servicable: false, agent_id: 0, new_agent_id: 0 });
+  // Two partners will share it soon: the address form takes it.
+  const opening = await check(areas.find(({ isOpening }) => isOpening)!);
+  expect(opening.is_servicable).toBe(false);
+  expect([opening.agent_id, opening.new_agent_id]).not.toContain(0);
 });
 
 test('a partner is found for whoever has none', async () => {

@@ -7,7 +7,7 @@ import { dayText } from '../world/days.ts';
 import { productsOfCart } from '../world/orders/cartsKept.ts';
 import { wasOrdered } from '../world/orders/cartsProblems.ts';
 import { type Order, refundedFor, stageOf } from '../world/orders/order.ts';
-import { cancelOrder, orderOf, ordersOf, rateOrder } from '../world/orders/orders.ts';
+import { cancelOrder, deliverLater, orderOf, ordersOf, rateOrder } from '../world/orders/orders.ts';
 import { invoiceName } from '../world/orders/ordersInvoice.ts';
 import { cardOf, sectionsOf } from '../world/orders/ordersView.ts';
 import { preferenceHeader } from '../world/orders/preferences.ts';
@@ -109,12 +109,8 @@ export const handlers: Handlers = {
   },
 
   'PUT myorders/consumer/move/order/v1/:id': (call) => {
-    const order = orderAsked(call, call.params.id);
-    if (stageOf(order) !== 'pending') {
-      throw new Refusal({ message: 'This order is already on its way to your old address.' });
-    }
-    order.address = signedIn(call).address;
-    return {};
+    if (deliverLater(orderAsked(call, call.params.id))) return {};
+    throw new Refusal({ message: 'This order is already on its way to your old address.' });
   },
 
   'GET myorders/consumer/order/invoice/new/v1': (call) => {

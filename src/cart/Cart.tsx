@@ -10,6 +10,7 @@ import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
+import { CompleteAddress, usePlaceFromMap } from '@/location';
 import { pressStart } from '@/platform/pressStart';
 import basket from '@/res/images/basket.webp';
 import {
@@ -28,12 +29,14 @@ import { CommonModal } from './popups/CommonModal';
 import { ProductPopups } from './popups/ProductPopups';
 import { DeliveryPreferenceUpdateModal } from './preferences';
 import { ReferralSheets } from './referral/ReferralSheets';
+import { addressCompleted } from './visit/address';
 import { closeRewardModal, createVisit, focus, openVisit } from './visit/createVisit';
 import { callValidateApiAndClearCartT2 } from './visit/nextDay';
 import { slotUpdatedFunc } from './visit/preferences';
 import type { Visit } from './visit/Visit';
 
 const CELEBRATION_MS = 2000;
+const FROM_CART = { fromCart: true };
 
 export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
   const store = useAppStore();
@@ -54,6 +57,7 @@ export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
       <Content visit={visit} />
       <Sheets visit={visit} />
       <CartPopups visit={visit} />
+      <AddressSheet visit={visit} params={route.params} />
     </View>
   );
 }
@@ -82,6 +86,28 @@ function Content({ visit }: { visit: Visit }) {
       <CartBody visit={visit} />
       {hasLines && <BottomBar visit={visit} />}
     </>
+  );
+}
+
+/** An order was refused for an incomplete address, or the map has come back with a point. */
+function AddressSheet({ visit, params }: { visit: Visit; params: ScreenProps<'Cart'>['route']['params'] }) {
+  const isIncomplete = useWatched(visit.state, ({ completeAddressFirst }) => completeAddressFirst);
+  const [place, placeDone] = usePlaceFromMap(params);
+  if (!place && !isIncomplete) return null;
+  const close = () => {
+    visit.state.set({ completeAddressFirst: false });
+    placeDone();
+  };
+  return (
+    <CompleteAddress
+      opener={FROM_CART}
+      place={place}
+      onClose={close}
+      onSaved={() => {
+        close();
+        addressCompleted(visit);
+      }}
+    />
   );
 }
 

@@ -192,6 +192,7 @@ export const appReducer = createSlice(initialAppState, {
     addressDetail: result.success === undefined && !result.error ? state.addressDetail : result,
     addressRequested: false,
     saveAddressCalled: true,
+    isInSociety: result.address ? result.address.society_name || false : state.isInSociety,
   }),
   FETCH_ADDRESS_DETAIL_ERROR: () => ({
     addressDetail: null,

@@ -25,7 +25,7 @@ export async function draw(element: ReactElement): Promise<HTMLElement> {
 
 /** Taps the button that says so, or is called so. */
 export async function tap(name: string): Promise<void> {
-  const buttons = [...document.querySelectorAll<HTMLElement>('[role=button], button')];
+  const buttons = [...document.querySelectorAll<HTMLElement>('[role=button], [role=radio], button')];
   const button = buttons.find((one) => one.textContent === name || one.getAttribute('aria-label') === name);
   if (!button)
     throw new Error(`No button "${name}" among ${buttons.map((one) => one.textContent).join(', ')}`);

@@ -1,7 +1,7 @@
 // Placed orders: taking the money for them, giving it back, and what the customer says about them.
 import { randomInt, randomUUID } from 'node:crypto';
 import type { OrderRatingBody } from '../../../src/core/records/order.ts';
-import { dayAfter } from '../days.ts';
+import { DAY, dayAfter } from '../days.ts';
 import { takeGrams } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
 import { balance, move } from '../money/ledger.ts';
@@ -123,6 +123,14 @@ export function cancelOrder(customer: Customer, order: Order): boolean {
   }
   takeGrams(customer, -gramsIn(order), order.id);
   for (const { product } of order.lines) giveBackEarned(customer, product.id);
+  return true;
+}
+
+/** Until the partner is on the way. */
+export function deliverLater(order: Order): boolean {
+  if (stageOf(order) !== 'pending') return false;
+  order.leavesAt += DAY;
+  order.arrivesAt += DAY;
   return true;
 }
 

@@ -119,6 +119,11 @@ function settle(person: Person, index: number): Customer {
         ? homeOnRoad(areas[0]!)
         : homeIn(societies[index % societies.length]!, index);
   if (wanted === 'incomplete') customer.address.flat_no = '';
+  if (wanted === 'refusedAtOrder') {
+    // 60 metres beside the society's own point, and in words that no map has: to choose either again is a change.
+    customer.address.latitude = Number(customer.address.latitude) + 0.00054;
+    customer.address.description = 'Behind the old water tower';
+  }
   if (reach !== 'unassigned') customer.partner = partnerAt(pointOf(customer.address));
   return customer;
 }

@@ -11,6 +11,8 @@ export interface Partner extends Point {
   shopName: string;
   /** Keeps a WhatsApp group for the neighbours. */
   hasGroup: boolean;
+  /** Takes tomorrow off. */
+  isAway: boolean;
   zoneId: number;
   zonePolygonId: number;
 }
@@ -33,6 +35,8 @@ export interface Area extends Point {
   societies: Society[];
   /** None: nobody delivers here yet. */
   partner?: Partner;
+  /** Partners are found, and will begin soon. */
+  isOpening: boolean;
 }
 
 export interface City {
@@ -45,6 +49,8 @@ export interface City {
 type Outlook = {
   shop?: string;
   noGroup?: boolean;
+  away?: boolean;
+  opening?: boolean;
   localities: string[];
   societies?: [name: string, towers: string[]][];
 };
@@ -82,6 +88,7 @@ const cityRows: [name: string, state: string, areas: AreaRow[]][] = [
         {
           shop: 'Green Basket Corner',
           noGroup: true,
+          away: true,
           localities: ['Sector 42', 'Sector 43', 'Sector 44'],
           societies: [
             ['Kadamba Court', numbered('Tower', 6)],
@@ -132,7 +139,7 @@ const cityRows: [name: string, state: string, areas: AreaRow[]][] = [
           societies: [['Kamal Sarovar', numbered('Tower', 18)]],
         },
       ],
-      ['Dadri', '203207', 28.553, 77.554, { localities: ['Dadri Town', 'Bishada'] }],
+      ['Dadri', '203207', 28.553, 77.554, { opening: true, localities: ['Dadri Town', 'Bishada'] }],
     ],
   ],
   [
@@ -243,13 +250,16 @@ export const societies: readonly Society[] = areas.flatMap((area) => area.societ
 export const partners: readonly Partner[] = areas.flatMap((area) => area.partner ?? []);
 
 function areaOf(city: City, row: AreaRow, number: number): Area {
-  const [name, pincode, latitude, longitude, { shop, noGroup, localities, societies: known = [] }] = row;
-  const area: Area = { name, pincode, latitude, longitude, city, localities, societies: [] };
+  const [name, pincode, latitude, longitude, outlook] = row;
+  const { shop, noGroup, away = false, opening = false, localities, societies: known = [] } = outlook;
+  const place = { name, pincode, latitude, longitude };
+  const area: Area = { ...place, city, localities, societies: [], isOpening: opening };
   if (shop) {
     area.partner = {
       id: 7000 + number,
       shopName: shop,
       hasGroup: !noGroup,
+      isAway: away,
       latitude,
       longitude,
       zoneId: city.id,

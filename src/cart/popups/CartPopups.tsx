@@ -26,7 +26,7 @@ export function CartPopups({ visit }: { visit: Visit }) {
           onOk={visit.confirmCheckoutNew}
         />
       )}
-      {(state.changeAddressError || state.completeAddressFirst) && (
+      {state.changeAddressError && (
         <ChangeAddressPopup
           title={errorPopuUpTitle}
           message={errorMsg}

@@ -50,7 +50,7 @@ export interface Visit {
   deliveryDateSheetShown: boolean;
   /** The order has followed a recharge by itself; it does so once. */
   walletReplayDone: boolean;
-  /** The next successful check is followed by the order: the customer has just completed the address for it. */
+  /** If the next check succeeds, the order follows: the customer has just completed the address for it. */
   checkoutAfterAddressSave: boolean;
   partnerAssignDone: boolean;
   /** The Cart stays open for its popup, also when it is empty. */

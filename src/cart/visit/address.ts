@@ -35,3 +35,9 @@ export function editPersonDetails({ store }: Visit): void {
   navigate('DeliveryLocationScreen');
   store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState()) ?? null));
 }
+
+/** The customer has completed the address to order: the order follows the next check. */
+export function addressCompleted(visit: Visit): void {
+  visit.checkoutAfterAddressSave = true;
+  visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+}

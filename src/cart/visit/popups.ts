@@ -66,6 +66,6 @@ function membershipExceptionClicked(visit: Visit): void {
 
 /** "PROCEED" of the popup that tells of a wrong address. */
 export function closeChangeAddress(visit: Visit): void {
-  visit.state.set({ changeAddressError: false, completeAddressFirst: false });
+  visit.state.set({ changeAddressError: false });
   editPersonDetails(visit);
 }

@@ -70,10 +70,10 @@ function takeAnswer(visit: Visit, answer: Answer) {
   if (store.getState().appReducer.isPrefrenceVisible) {
     store.dispatch(ActionCreators.setPrefrenceVisibility(false));
   }
-  if (answer.success && !isCouponRefused && visit.checkoutAfterAddressSave) {
-    visit.checkoutAfterAddressSave = false;
-    visit.checkoutHandler();
-  }
+  const isOrderWanted = visit.checkoutAfterAddressSave;
+  // Whatever has come of it: a later check mustn't order without a tap.
+  visit.checkoutAfterAddressSave = false;
+  if (answer.success && !isCouponRefused && isOrderWanted) visit.checkoutHandler();
 }
 
 function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {

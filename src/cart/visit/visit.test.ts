@@ -3,10 +3,11 @@ import { describe, expect, test, vi } from 'vitest';
 import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
 import { CleverTapEvent } from '@/core/analytics/services';
 import { autoPartnerAssign } from '@/core/api';
-import type { CartSummary } from '@/core/records/cart';
+import { type CartSummary, SCREENS } from '@/core/records/cart';
 import type { RechargeStatus } from '@/core/records/payment';
 import { openPayment } from '@/payment';
 import { ActionCreators, selectIsCartLocked } from '@/store';
+import { addressCompleted } from './address';
 import { newItemQtyAdded, newItemQtyRemoved } from './lineChanges';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder } from './order';
 import { selectPrice } from './packaging';
@@ -53,6 +54,20 @@ describe('an order', () => {
     expect(quantities()).toEqual({});
     expect(store.getState().appReducer.cartId).toBeNull();
     expect(navigation.replace).toHaveBeenCalledExactlyOnceWith('RateUs', { data: placed });
+  });
+
+  test.each([
+    ['follows the completed address by itself', accepted({ 1: 3 }), 1],
+    ['waits for a tap when the cart was refused', { success: false, error: { code: 5003 } }, 0],
+    ['waits for a tap when the answer was lost', {}, 0],
+  ])('%s', async (_, answer, sent) => {
+    await enterPriced();
+    addressCompleted(visit);
+    await checks[1].answer(answer);
+    expect(orders).toHaveLength(sent);
+    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    await checks[2].answer(accepted({ 1: 3 }));
+    expect(orders).toHaveLength(sent);
   });
 
   test('is not sent before the button is free, and checks that come back meanwhile do not free it', async () => {

@@ -78,7 +78,7 @@ function MovingLayer({ layer }: { layer: Layer }) {
           accessibilityLabel={layer.label}
           tabIndex={-1}
           pointerEvents="box-none"
-          style={placement !== 'bottom' && styles.fill}
+          style={placement === 'bottom' ? styles.fit : styles.fill}
         >
           {layer.content}
         </View>
@@ -93,4 +93,6 @@ const styles = StyleSheet.create({
   center: { flex: 1, padding: 16 },
   full: { flex: 1 },
   fill: { flex: 1, justifyContent: 'center' },
+  // Above a keyboard a high sheet has less room.
+  fit: { flexShrink: 1 },
 });

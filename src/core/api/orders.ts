@@ -19,7 +19,7 @@ export const fetchOrderDetails = ({ accessToken, orderId }: Caller & { orderId: 
 export const cancelOrder = ({ accessToken, orderId }: Caller & { orderId: Id }) =>
   put(withId(ApiEndpoints.cancelOrderEndPoint, orderId), accessToken, {});
 
-/** Sends a pending order to the address that was saved since. */
+/** Has a pending order delivered a day later, to the address that is saved next. */
 export const moveOrderApi = (token: Token, order_id: Id, body: { from_app: boolean }) =>
   put(withId(ApiEndpoints.moveOrderApiEP, order_id, ''), token, body);
 

@@ -2,6 +2,7 @@
 import { MultipleSlotPopUp } from '@/cart/preferences';
 import { navigate } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
+import { SocietyCorrection } from '@/location';
 import { ReferralModal } from '@/login';
 import { useCartTaps } from '@/product';
 import { ProductItemModal, RewardDetailModal } from '@/product/popups';
@@ -37,6 +38,12 @@ export function Popups({ home }: { home: Home }) {
 
   return (
     <>
+      {shows('societyCorrection') && state.societyCorrectionData && (
+        <SocietyCorrection
+          data={state.societyCorrectionData}
+          closeSocietyPopup={() => home.state.set({ showSocietyPopup: false })}
+        />
+      )}
       {shows('twoSlot') && state.twoSlotData && (
         <MultipleSlotPopUp
           data={state.twoSlotData}

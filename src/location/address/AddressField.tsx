@@ -11,7 +11,7 @@ import { isIos } from '@/platform/os';
 interface AddressFieldProps
   extends Pick<
     TextInputProps,
-    'autoFocus' | 'maxLength' | 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing' | 'onFocus' | 'testID'
+    'maxLength' | 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing' | 'onFocus' | 'testID'
   > {
   ref?: Ref<TextInput>;
   label: string;

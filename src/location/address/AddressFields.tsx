@@ -27,6 +27,12 @@ export function AddressFields({ form, onFocus }: AddressFieldsProps) {
   const isPicked = picksTower(now);
   const openTowers = () => state.set({ isChoosingTower: true });
 
+  const typeItself = () => {
+    typeTower(form);
+    // Once the list is gone.
+    setTimeout(() => first.current?.focus(), 300);
+  };
+
   const field = (name: Field) => ({
     label: labels[name],
     error: now.missing.includes(name) ? `Please enter ${name === 'name' ? 'the name*' : labels[name]}` : '',
@@ -55,7 +61,6 @@ export function AddressFields({ form, onFocus }: AddressFieldsProps) {
         submitBehavior="submit"
         onSubmitEditing={() => second.current?.focus()}
         onChoose={isPicked ? openTowers : undefined}
-        autoFocus={now.typesTower}
       />
       <AddressField
         {...field('block')}
@@ -82,7 +87,7 @@ export function AddressFields({ form, onFocus }: AddressFieldsProps) {
         <TowerListView
           towerData={now.towers}
           towerPressed={(tower) => chooseTower(form, tower)}
-          manuallyPressed={() => typeTower(form)}
+          manuallyPressed={typeItself}
           onClose={() => state.set({ isChoosingTower: false })}
         />
       )}

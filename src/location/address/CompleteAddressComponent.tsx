@@ -80,7 +80,7 @@ function Form({ place, body, toMap, onClose, onSaved }: FormProps) {
   const store = useAppStore();
   const [form] = useState(() => createForm(store, body, place.slotPreferenceData));
   const isSaving = useRef(false);
-  const fields = useFieldsInView();
+  const fields = useFieldsInView(form);
   useEffect(() => void getTowers(form, place.societyObjId), [form, place]);
 
   const save = async () => {
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     paddingBottom: 0,
   },
-  page: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
-  picture: { alignSelf: 'center', width: 72, height: 72, marginTop: 'auto' },
+  page: { flexGrow: 1, gap: 16, paddingHorizontal: 16 },
+  picture: { alignSelf: 'center', width: 72, height: 72, marginTop: 'auto', marginBottom: -1 },
   foot: { padding: 16, borderTopWidth: 1, borderColor: Colors.whiteSeven },
 });

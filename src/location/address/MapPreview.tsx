@@ -2,11 +2,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Coordinates } from '@/core/records/address';
+import { screenHeight } from '@/core/sizes';
 import { AreaMap } from '@/platform/AreaMap';
 import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
 
-/** From the upper edge to the lower one, in degrees. */
+/** Of the whole map, in degrees. */
 const SPAN = 0.01422;
 
 /** It fills its place. A coordinate of 0 stands for none. */
@@ -18,17 +19,22 @@ export function MapPreview({ latitude, longitude }: Coordinates) {
 function Point(point: Coordinates) {
   const [view] = useState({ ...point, span: SPAN });
   return (
-    <View pointerEvents="none" style={styles.map}>
-      <AreaMap view={view} isMovable={false} />
+    <View pointerEvents="none" style={styles.window}>
+      <View style={styles.map}>
+        <AreaMap view={view} isMovable={false} />
+      </View>
       <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
     </View>
   );
 }
 
 const PIN = 64;
+const MAP = screenHeight * 0.8;
 
 const styles = StyleSheet.create({
-  map: { flex: 1 },
+  window: { flex: 1, overflow: 'hidden' },
+  // Higher than its window: in a low one, too, streets can be told apart.
+  map: { position: 'absolute', top: '50%', left: 0, right: 0, height: MAP, marginTop: -MAP / 2 },
   // Its tip is the point.
   pin: {
     position: 'absolute',

@@ -25,7 +25,7 @@ export function SlotView({ form }: { form: AddressForm }) {
             isChosen={id === chosen}
             isOff={!clickable}
             onPress={() => chooseSlot(form, id)}
-            style={[styles.tile, isMissing && styles.missing]}
+            style={[styles.tile, isMissing && clickable && styles.missing]}
           />
         ))}
       </View>
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
   },
   tile: { width: '48%' },
-  missing: { borderStyle: 'dashed', borderColor: Colors.newRed, opacity: 1 },
+  missing: { borderStyle: 'dashed', borderColor: Colors.newRed },
   error: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 10 },
   icon: { width: 14, height: 14 },
   errorText: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },

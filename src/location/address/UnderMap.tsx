@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   map: { flexGrow: 1, minHeight: 160 },
   sheet: {
     marginTop: -OVERLAP,
+    gap: 16,
     padding: 16,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

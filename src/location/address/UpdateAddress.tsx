@@ -22,7 +22,7 @@ export function UpdateAddress({ navigation, route }: ScreenProps<'UpdateAddress'
   const [visit] = useState(() => createUpdateVisit(store, route.params));
   const { form, state } = visit;
   const isSaving = useWatched(state, (now) => now.isSaving);
-  const fields = useFieldsInView();
+  const fields = useFieldsInView(form);
   useEffect(() => start(visit), [visit]);
 
   const toMap = () => {
@@ -36,10 +36,12 @@ export function UpdateAddress({ navigation, route }: ScreenProps<'UpdateAddress'
         ref={fields.page}
         point={form.place}
         onLayout={fields.onPageLayout}
-        onSheetLayout={fields.onFieldsLayout}
+        onSheetLayout={fields.onSheetLayout}
       >
         <PlaceBlock place={form.place} onChange={toMap} />
-        <AddressFields form={form} onFocus={fields.onFocus} />
+        <View onLayout={fields.onFieldsLayout}>
+          <AddressFields form={form} onFocus={fields.onFocus} />
+        </View>
       </UnderMap>
       <View style={styles.foot}>
         <ProceedButton btnText="Confirm changes" onClick={() => confirmChanges(visit)} isBusy={isSaving} />

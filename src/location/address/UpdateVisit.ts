@@ -26,11 +26,12 @@ export interface UpdateVisit {
 export function createUpdateVisit(store: Store, params: UpdateVisit['params'] = {}): UpdateVisit {
   const { addressObj, slotPreferenceData, clearFlatAndBlock } = params;
   const saved = selectAddress(store.getState()) ?? {};
-  const home = clearFlatAndBlock ? undefined : homeInForm(saved);
+  const place = addressObj ?? saved;
+  const home = clearFlatAndBlock ? undefined : homeInForm(saved, place);
   return {
     store,
     params,
-    form: createForm(store, addressObj ?? saved, slotPreferenceData, home),
+    form: createForm(store, place, slotPreferenceData, home),
     state: watched({ isSaving: false }),
     isOver: false,
   };
@@ -56,7 +57,7 @@ function isUnchanged({ store, place, slots, state }: AddressForm): boolean {
   const address = addressDetail?.address ?? {};
   const flags = appConfig?.address_flags;
   const { name, flat_no, block, slot } = state.now;
-  const home = homeInForm(address);
+  const home = homeInForm(address, place);
   return (
     Number(place.latitude) === Number(address.latitude) &&
     Number(place.longitude) === Number(address.longitude) &&
@@ -140,7 +141,7 @@ async function save(visit: UpdateVisit, address: CompletedAddress): Promise<void
   store.dispatch(ActionCreators.showProgressBar());
   const answer = await saveUserLocation({ accessToken, body });
   store.dispatch(ActionCreators.hideProgressBar());
-  if (!answer.success && !answer.error) return tellFailure(store);
+  if (answer.success === undefined && !answer.error) return tellFailure(store);
 
   // Where nobody delivers, the address is saved all the same.
   const isSaved = answer.success || answer.agent_id === 0;

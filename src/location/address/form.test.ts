@@ -70,6 +70,15 @@ test.each([
   expect(form.state.now.flat_no).toBe('Tower 1');
 });
 
+test('a list that comes late takes no field from under the fingers', async () => {
+  vi.mocked(fetchTower).mockResolvedValueOnce({ success: true, tower_list: ['Tower 1'] });
+  const form = createForm(await newStore(), society);
+  const asked = getTowers(form, 'id');
+  typeInto(form, 'flat_no', 'To');
+  await asked;
+  expect(picksTower(form.state.now)).toBe(false);
+});
+
 test('towers are found by any letters, the shortest first, else as the society counts them', () => {
   expect(findTowers(['Tower A', 'B', 'A1'], 'a')).toEqual(['A1', 'Tower A']);
   expect(findTowers(['T2', 'T1', 'Tower 10'], 'T')).toEqual(['T2', 'T1', 'Tower 10']);

@@ -66,8 +66,11 @@ export async function getTowers(
   societyId?: string | null,
 ): Promise<void> {
   if (!societyId || !isSociety(place)) return;
+  const before = state.now.flat_no;
   const answer = await fetchTower(selectAccessToken(store.getState()), societyId);
-  if (answer.success && answer.tower_list?.length) state.set({ towers: answer });
+  // Whoever has begun to type goes on typing.
+  const typesTower = state.now.flat_no !== before;
+  if (answer.success && answer.tower_list?.length) state.set({ towers: answer, typesTower });
 }
 
 export const picksTower = ({ towers, typesTower }: FormState): boolean => towers !== null && !typesTower;

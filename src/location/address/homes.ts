@@ -12,10 +12,10 @@ export function isSociety(place: Place): boolean {
   return Boolean(place.description || place.society_name);
 }
 
-/** What the forms begin with. */
-export function homeInForm(address: Place): Home {
+/** What a form for the place begins with. */
+export function homeInForm(address: Place, place = address): Home {
   const [flat_no, block] = [address.flat_no ?? '', address.block ?? ''];
-  return isSociety(address) ? { flat_no: block, block: flat_no } : { flat_no, block };
+  return isSociety(place) ? { flat_no: block, block: flat_no } : { flat_no, block };
 }
 
 /** What saves a point, with what the customer has added to it. */
