@@ -172,6 +172,12 @@ test('two tabs: each takes over what the other one has stored, and keeps what it
   vi.advanceTimersByTime(1000);
   expect(stored()).toMatchObject({ cart, flatVal: '12' });
 
+  // Before this tab has heard of it.
+  localStorage.setItem('root', JSON.stringify({ ...stored(), cartId: '4-9' }));
+  store.dispatch(make.flatValue('14'));
+  vi.advanceTimersByTime(1000);
+  expect(stored()).toMatchObject({ cartId: '4-9', flatVal: '14' });
+
   write.mockClear();
   store.dispatch({
     type: 'FETCH_WALLET_DETAIL_SUCCESS',

@@ -25,19 +25,27 @@ export function persist(store: Store): Persistor {
   const listeners: (() => void)[] = [];
   let isRestored = false;
   let written: AppState;
+  /** What storage held when this tab last looked. */
+  let seen: string | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function write() {
     clearTimeout(timer);
     timer = undefined;
+    if (store.getState().appReducer === written) return;
+    // A busy tab hears late of what another one has stored, and would write over it.
+    const stored = look();
+    if (stored && stored !== seen) takeOver(stored);
     const state = store.getState().appReducer;
-    if (state === written) return;
     written = state;
     // On a full disk the next change tries again.
     save(state).catch(() => {});
+    seen = look();
   }
 
-  function takeOver(theirs: AppState) {
+  function takeOver(text: string) {
+    seen = text;
+    const theirs = read(() => text);
     const isSameSession = tokenOf(theirs) === tokenOf(store.getState().appReducer);
     batch(() => {
       if (!isSameSession) store.dispatch({ type: 'LOGOUT_USER' });
@@ -53,6 +61,7 @@ export function persist(store: Store): Persistor {
   function restore(state: AppState) {
     store.dispatch({ type: 'RESTORED', appReducer: state });
     written = state;
+    seen = look();
     store.subscribe(() => {
       if (store.getState().appReducer !== written) timer ??= setTimeout(write, WRITE_AFTER_MS);
     });
@@ -60,7 +69,7 @@ export function persist(store: Store): Persistor {
       if (now === 'background') write();
     });
     onStoredElsewhere((key, text) => {
-      if (key === KEY) takeOver(read(() => text));
+      if (key === KEY && text !== seen) takeOver(text);
     });
     isRestored = true;
     for (const listener of listeners) listener();
@@ -102,6 +111,15 @@ function difference(
       JSON.stringify(mine[field]) !== JSON.stringify(theirs[field]),
   );
   return Object.fromEntries(fields.map((field) => [field, theirs[field]]));
+}
+
+/** What a browser's tabs share. */
+function look(): string | null {
+  try {
+    return secrets ? null : (readAtOnce?.(KEY) ?? null);
+  } catch {
+    return null;
+  }
 }
 
 /** What the key store holds. */
