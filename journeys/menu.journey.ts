@@ -59,11 +59,24 @@ journey('a guest looks around from the menu, and signs in there', async ({ app }
   await tapAll(app, {
     'Delivery location': '/delivery-location-options',
     'Where we deliver': '/we-deliver',
-    'Help Centre': '/help-center',
+    'Help Centre': '/faq',
   });
   await openMenu(app);
   await app.tap('Login');
   await app.see('Get OTP');
+});
+
+journey('a guest finds answers behind the help centre', async ({ app, service }) => {
+  await comeAsGuest(app);
+  await openMenu(app);
+  await app.tap(/^Help Centre/);
+  await app.hear('FAQs');
+  await app.see(/^Every morning/);
+  await app.tap('How can I pay?');
+  await app.see(/^By UPI/);
+  expect(service.received('case/dashboard')).toHaveLength(0);
+  await app.back();
+  await app.see('Menu');
 });
 
 journey('who signs out is forgotten', async ({ app, service }) => {

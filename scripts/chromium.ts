@@ -33,6 +33,7 @@ export function openBrowser(): Promise<Browser> {
       '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
       '--disable-background-networking',
       '--disable-quic',
+      '--use-fake-device-for-media-stream',
     ],
   });
 }

@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { openBrowser } from '../chromium.ts';
 import { choice, doorstep, farm, LOGIN_HEIGHT, LOGIN_WIDTH, ride } from './app/login.ts';
 import { MAP_HEIGHT, MAP_WIDTH, town } from './app/map.ts';
+import { redirect } from './app/redirect.ts';
 import { frontLayer, launcherIcon, signSize, splashSign } from './app/sign.ts';
 import { fileOf } from './banners/pieces.ts';
 import { drawSolid } from './solids.ts';
@@ -39,6 +40,8 @@ const pieces = [
   'magnifier',
   'package',
   'pin',
+  'thumbs_down',
+  'thumbs_up',
   'ticket',
 ];
 
@@ -49,6 +52,8 @@ for (const name of pieces) copyFileSync(fileOf(name), `${folder}${name}.webp`);
 
 const browser = await openBrowser();
 const page = await browser.newPage();
+
+writeFileSync(`${folder}../redirect.json`, await redirect(page));
 
 const [mapPin] = await drawSolid(page, { shape: 'map-pin' }, [256]);
 writeFileSync(`${folder}map_pin.webp`, mapPin!);

@@ -12,14 +12,13 @@ import type {
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { contentAddress } from '../contentAddress.ts';
 import { dateText } from '../world/days.ts';
-import { itemIssues, orderIssues } from '../world/help/issues.ts';
+import { itemIssues, orderIssues, packIssues } from '../world/help/issues.ts';
 import {
   canReportItems,
   type OrderedPart,
   partsOf,
   raiseTicket,
-  refundsOf,
-  removeTicket,
+  refundOf,
   SUPPORT_HOURS,
   SUPPORT_PHONE,
   supportIsOpen,
@@ -34,6 +33,10 @@ import { type Order, orderTotal, stageOf } from '../world/orders/order.ts';
 import { orderOf } from '../world/orders/orders.ts';
 
 const OPENS = `We are available from ${SUPPORT_HOURS}, and will get back to you in the morning.`;
+
+/** A ticket is rated on two pages: yes or no here, with one of three faces in the help centre. */
+const BAD = 1;
+const GREAT = 3;
 
 /** What is said to a satisfied customer, and to one who isn't. */
 const thanks = {
@@ -61,7 +64,7 @@ export const handlers: Handlers = {
       ticket_id: ticket.id,
       title: 'We have received your complaint',
       message: 'We will look into it and update you here.',
-      is_eligible: ticket.refund > 0,
+      is_eligible: refundOf(ticket) > 0,
       working_hour: { status: supportIsOpen(), msg: OPENS },
       loading_msg: 'Our support team already has your order details',
       ...chatAbout(order),
@@ -76,7 +79,7 @@ export const handlers: Handlers = {
   },
 
   'DELETE cons/ticket/raise/v1/': (call) => {
-    removeTicket(signedIn(call), ticketIn(call));
+    ticketIn(call).withdrawn = true;
     return {};
   },
 
@@ -84,25 +87,27 @@ export const handlers: Handlers = {
     const { order_id, type, value, text } = call.body;
     const ticket = ticketFor(signedIn(call), orderIn(call, order_id), String(type));
     if (!ticket?.resolved) throw new Refusal({ message: 'This complaint is still open.' });
-    ticket.feedback = { value: Number(value) ? 1 : 0, text: String(text ?? '') };
-    return { data: { value: ticket.feedback.value, feedback_text: thanks } } satisfies TicketFeedbackResult;
+    const isSatisfied = Boolean(Number(value));
+    ticket.feedback = { face: isSatisfied ? GREAT : BAD, text: String(text ?? '') };
+    return { data: { value: Number(isSatisfied), feedback_text: thanks } } satisfies TicketFeedbackResult;
   },
 
   'GET cons/ticket/item/issues/v1/': (call) => {
-    signedIn(call);
-    return { data: itemIssues };
+    const { prod_id, order_id } = call.query;
+    const parts = partsOf(orderIn(call, order_id));
+    const isInPack = parts.some(({ productId, packId }) => packId > 0 && productId === Number(prod_id));
+    return { data: isInPack ? packIssues : itemIssues };
   },
 
   'GET cons/ticket/refund/amount/v1/': (call) => {
     const ticket = ticketIn(call);
-    const refunds = refundsOf(orderIn(call, ticket.orderId), ticket.items);
     return {
       data: {
-        refund_msg: `<strong>₹${ticket.refund}</strong> refunded to your wallet`,
-        issues: refunds.map(({ part, issue, amount }) => ({
+        refund_msg: `<strong>₹${refundOf(ticket)}</strong> refunded to your wallet`,
+        issues: ticket.refunds.map(({ part, issue, amount }) => ({
           image: part.picture,
           prod_name: part.name,
-          issue_title: issue.title,
+          issue_title: issue,
           refund_amount: amount,
         })),
       } satisfies TicketRefund,
@@ -174,14 +179,17 @@ function formOf(order: Order, ticket: Ticket | undefined): TicketForm {
 }
 
 function itemsOf(order: Order, parts: OrderedPart[]): TicketOrderItem[] {
-  const itemOf = ({ id, productId, name, picture, packs, unit, paid }: OrderedPart): TicketOrderItem => ({
-    id,
-    prod_id: productId,
-    prod_name: name,
-    small_image_id: picture,
-    quantity: packs,
-    unit: `× ${unit}`,
-    price: paid,
+  const itemOf = (part: OrderedPart): TicketOrderItem => ({
+    id: part.id,
+    prod_id: part.productId,
+    prod_name: part.name,
+    small_image_id: part.picture,
+    quantity: part.packs,
+    unit: part.packId > 0 ? `pack, ${part.unit}` : `× ${part.unit}`,
+    price: part.paid,
+    ...(part.isDeal && { is_flash_deal: true, deal_icon: 'flash-deal.webp' }),
+    ...(part.subscribed && { is_subscribed: true, subscription_text: part.subscribed }),
+    ...(part.weightRefund && weightNews(part.weightRefund)),
   });
   return order.lines.flatMap(({ product, packs, total, reward }) => {
     const inside = parts.filter(({ packId }) => packId === product.id);
@@ -200,8 +208,19 @@ function itemsOf(order: Order, parts: OrderedPart[]): TicketOrderItem[] {
   });
 }
 
+const weightNews = (refund: number): Partial<TicketOrderItem> => ({
+  refund_weight_amt: refund,
+  is_partially_refunded: true,
+  weight_msg: 'It weighed less when we packed it',
+  weight_msg_key2: 'Refunded already:',
+  weight_msg_key3: `₹${refund}`,
+  weight_msg_color_code: '#FFF9E3',
+  weight_msg_border_color_code: '#8A5A00',
+});
+
 function raised(ticket: Ticket, order: Order, parts: OrderedPart[]): Partial<TicketForm> {
-  const { kind, issue = 0, items, images, description, resolved, refund, feedback } = ticket;
+  const { kind, issue = 0, items, images, description, resolved, withdrawn, feedback } = ticket;
+  const refund = refundOf(ticket);
   return {
     issue_items:
       kind === 'order'
@@ -219,10 +238,10 @@ function raised(ticket: Ticket, order: Order, parts: OrderedPart[]): Partial<Tic
     ticket_details: {
       issue_type: kind,
       description,
-      status: resolved ? 'Resolved' : 'Pending',
+      status: withdrawn ? 'Withdrawn' : resolved ? 'Resolved' : 'Pending',
       message:
         ticket.note ?? (resolved ? 'Thank you for telling us.' : 'We will look into it and update you here.'),
-      feedback_value: feedback?.value ?? null,
+      feedback_value: feedback ? Number(feedback.face > BAD) : null,
       feedback_text: feedback?.text ?? '',
     },
     is_eligible: refund > 0,

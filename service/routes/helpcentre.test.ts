@@ -12,6 +12,7 @@ import type {
   TicketRefund,
 } from '../../src/core/records/help.ts';
 import { ask, tokenOf } from '../ask.ts';
+import { MISSING } from '../world/help/issues.ts';
 import { partsOf } from '../world/help/tickets.ts';
 import { resetWorld } from '../world/memory.ts';
 import { balance } from '../world/money/ledger.ts';
@@ -59,6 +60,50 @@ test('a product that is not fresh is paid back by its share, once', async () => 
   const query = { ticket_id: String(ticket.ticket_id) };
   const refund = await ask<Data<TicketRefund>>('GET cons/ticket/refund/amount/v1/', { token, query });
   expect(refund.data.issues).toMatchObject([{ prod_name: part.name, refund_amount: expected }]);
+});
+
+test('a complaint that is changed tells what was paid, and pays nothing twice', async () => {
+  const before = balance(customer(), 'cash');
+  const [first, second] = partsOf(lastOrder());
+  // Somebody has to look at a wrong item, so the ticket stays open.
+  const wrong = entry(second!.id, 4);
+  await raise([entry(first!.id, 1, { issue_per: 100 }), wrong]);
+  const paid = balance(customer(), 'cash') - before;
+  const { ticket_id } = await raise([entry(first!.id, 1, { issue_per: 25 }), wrong]);
+  expect(balance(customer(), 'cash') - before).toBe(paid);
+
+  const query = { ticket_id: String(ticket_id), ticket_type: 'ticket' };
+  const refund = await ask<Data<TicketRefund>>('GET cons/ticket/refund/amount/v1/', { token, query });
+  expect(refund.data).toMatchObject({
+    refund_msg: expect.stringContaining(`₹${paid}<`),
+    issues: [{ refund_amount: paid }],
+  });
+  const detail = await ask<Data<HelpTicketDetail>>('GET helpcentre/case/ticket/detail/v1/', { token, query });
+  expect(detail.data.items).toMatchObject([
+    { refund_amount: `₹${paid}` },
+    { refund_text: 'We are looking into it' },
+  ]);
+});
+
+test('an answer on one page about a solution is the same answer on the other', async () => {
+  const part = partsOf(lastOrder())[0]!;
+  const { ticket_id } = await raise([entry(part.id, MISSING)]);
+  const order_id = lastOrder().id;
+  const onBothPages = async () => {
+    const query = { ticket_id: String(ticket_id), ticket_type: 'ticket', type: 'item' };
+    const form = await ask<Data<TicketForm>>(`GET cons/ticket/raise/v2/${order_id}/`, { token, query });
+    const detail = await ask<Data<HelpTicketDetail>>('GET helpcentre/case/ticket/detail/v1/', {
+      token,
+      query,
+    });
+    return [form.data.ticket_details?.feedback_value, detail.data.feedback];
+  };
+  expect(await onBothPages()).toEqual([null, 0]);
+  await ask('POST cons/ticket/feedback/v1/', { token, body: { order_id, type: 'item', value: 0 } });
+  expect(await onBothPages()).toEqual([0, 1]);
+  const data = { feedback: 2, feedback_text: '()' };
+  await ask('POST helpcentre/case/feedback/v1/', { token, body: { ticket_id, data } });
+  expect(await onBothPages()).toEqual([1, 2]);
 });
 
 test('no complaint brings back more than the order cost', async () => {
@@ -112,7 +157,7 @@ test('old products are not taken back, and an order of which nothing came did no
     email: { btn_txt: 'Write to us' },
   });
 
-  const missing = partsOf(last!).map(({ id, packs }) => entry(id, 2, { quantity: packs }));
+  const missing = partsOf(last!).map(({ id, packs }) => entry(id, MISSING, { quantity: packs }));
   const notDelivered = async (items: ItemIssueEntry[]) => {
     const body = { issue_type: 'item', items, order_id: last!.id };
     return (await ask<OrderNotDelivered>('POST helpcentre/case/ond/v1/', { token, body })).is_ond;

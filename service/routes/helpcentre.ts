@@ -12,7 +12,7 @@ import type {
 } from '../../src/core/records/help.ts';
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { contentAddress, wholeAddress } from '../contentAddress.ts';
-import { dateText, onDayText } from '../world/days.ts';
+import { DAY, dateText, onDayText } from '../world/days.ts';
 import { countText, entryOf, lastPayments, otherHelp, ownHelp, stages } from '../world/help/helpPages.ts';
 import {
   NOT_DELIVERED,
@@ -38,7 +38,8 @@ import { type Order, stageOf } from '../world/orders/order.ts';
 import { orderOf, ordersOf } from '../world/orders/orders.ts';
 
 const ORDERS_A_PAGE = 5;
-const TICKETS_A_PAGE = 5;
+/** Tickets come by their age, so a slot may be empty. */
+const TICKET_SLOT_DAYS = 30;
 
 const pictures =
   (call: Call): Picture =>
@@ -48,11 +49,10 @@ const pictures =
 export const handlers: Handlers = {
   // The app asks for the second kind once it has the first.
   'GET helpcentre/case/dashboard/v1/': (call) => {
-    const { customer, query } = call;
+    const customer = signedIn(call);
     const terms = wholeAddress(call, 'pages/terms_condition.html');
-    const second = query.widget_type === '2';
-    if (second) return { widgets: otherHelp(customer, pictures(call), terms) };
-    return { widgets: customer ? ownHelp(customer, pictures(call)) : [] };
+    const isSecond = call.query.widget_type === '2';
+    return { widgets: isSecond ? otherHelp(pictures(call), terms) : ownHelp(customer, pictures(call)) };
   },
 
   'GET helpcentre/case/order/listing/v1/': (call) => {
@@ -94,7 +94,7 @@ export const handlers: Handlers = {
     const ticket = ticketFor(signedIn(call), order, type);
     return {
       data: {
-        ticket_found: Boolean(ticket),
+        ticket_found: Boolean(ticket && !ticket.resolved && !ticket.withdrawn),
         ticket: ticket && { id: ticket.id, ticket_type: 'ticket' },
         is_eligible: Boolean(ticket) || type !== 'item' || canReportItems(order),
         email: {
@@ -147,14 +147,15 @@ export const handlers: Handlers = {
 
   'GET helpcentre/case/list/v1/': (call) => {
     const customer = signedIn(call);
-    const from = Math.max(0, Number(call.query.n_slot_id) || 0);
+    const slot = Math.max(0, Number(call.query.n_slot_id) || 0);
+    const slotOf = ({ at }: Ticket) => Math.floor((Date.now() - at) / (TICKET_SLOT_DAYS * DAY));
     const tickets = ticketsOf(customer);
     return {
       data: tickets
-        .slice(from, from + TICKETS_A_PAGE)
+        .filter((ticket) => slotOf(ticket) === slot)
         .map((ticket) => summaryOf(customer, ticket, pictures(call))),
-      next_slot: from + TICKETS_A_PAGE,
-      has_next: tickets.length > from + TICKETS_A_PAGE,
+      next_slot: slot + 1,
+      has_next: tickets.some((ticket) => slotOf(ticket) > slot),
     } satisfies HelpTicketList;
   },
 
@@ -165,7 +166,7 @@ export const handlers: Handlers = {
   'POST helpcentre/case/feedback/v1/': (call) => {
     const ticket = ticketIn(call, call.body.ticket_id);
     const { feedback, feedback_text } = (call.body.data ?? {}) as Record<string, unknown>;
-    ticket.feedback = { value: Number(feedback) || 0, text: String(feedback_text ?? '') };
+    ticket.feedback = { face: Number(feedback) || 0, text: String(feedback_text ?? '') };
     return {};
   },
 

@@ -21,7 +21,9 @@ import { persistor, store } from './restore';
 import { load } from './screens';
 import { startUp } from './startUp';
 
-drawAlertsWith((message) => showDialog({ message }));
+drawAlertsWith((message, onPress) =>
+  showDialog({ message, buttons: [{ text: 'OK', onPress }], mustAnswer: onPress !== undefined }),
+);
 
 /** So long the splash waits for the shop's first page, which is then drawn in one go with the rest. */
 const NEAR_MS = 100;

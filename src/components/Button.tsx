@@ -5,12 +5,15 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
+import { Picture } from '@/platform/Picture';
 import { NoScaleText } from './NoScaleText';
 import { Touchable } from './Touchable';
 
 interface ButtonProps {
   text?: string;
   icon?: IconName;
+  /** In place of the icon: the address of a sign. */
+  picture?: string;
   onPress?: () => void;
   outlined?: boolean;
   disabled?: boolean;
@@ -21,7 +24,8 @@ interface ButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Button({ text, icon, onPress, outlined, disabled, isBusy, testID, style }: ButtonProps) {
+export function Button(props: ButtonProps) {
+  const { text, icon, picture, onPress, outlined, disabled, isBusy, testID, style } = props;
   const color = disabled ? Colors.warmGreyTwo : outlined ? Colors.cadmiumGreen : Colors.white;
   return (
     <Touchable
@@ -45,6 +49,9 @@ export function Button({ text, icon, onPress, outlined, disabled, isBusy, testID
               <Icon name={icon} size={18} color={color} />
             </View>
           )}
+          {picture ? (
+            <Picture source={picture} fit="contain" placeholder={false} style={styles.picture} />
+          ) : null}
           <NoScaleText value={text} style={[styles.text, { color }]} />
         </>
       )}
@@ -68,5 +75,12 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderRadius: 23 },
   outlined: { borderWidth: 1, borderColor: Colors.frogGreen, backgroundColor: Colors.white },
   disabled: { borderColor: Colors.whiteTen, backgroundColor: Colors.whiteTen },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, textAlign: 'center' },
+  picture: { width: 18, height: 18 },
+  text: {
+    flexShrink: 1,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
 });

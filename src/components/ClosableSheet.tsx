@@ -7,14 +7,16 @@ import type { OverlayProps } from './overlays/Overlay';
 
 interface ClosableSheetProps extends OverlayProps {
   onClose: () => void;
+  /** Of the cross. */
+  closeTestID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A white card at the bottom with a cross above its right end. */
-export function ClosableSheet({ style, children, ...overlay }: ClosableSheetProps) {
+export function ClosableSheet({ closeTestID, style, children, ...overlay }: ClosableSheetProps) {
   return (
     <Overlay {...overlay} placement="bottom">
-      <CloseButton onPress={overlay.onClose} />
+      <CloseButton onPress={overlay.onClose} testID={closeTestID} />
       <View style={[styles.card, style]}>{children}</View>
     </Overlay>
   );

@@ -1,5 +1,5 @@
 // The title bar of the secondary screens: back, the title, and what the screen offers at the right.
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -18,8 +18,11 @@ import { Touchable } from './Touchable';
 interface CommonHeaderProps {
   navigation?: { canGoBack(): boolean; goBack(): void };
   screenName?: string;
+  subTitle?: string;
   /** White, with a line below. */
   changeStyle?: boolean;
+  /** At the right end. */
+  badge?: ReactNode;
   hideBackBtn?: boolean;
   /** Takes the place of every other way back. */
   backToMysub?: () => void;
@@ -80,6 +83,7 @@ export function CommonHeader(props: CommonHeaderProps) {
           ellipsizeMode="tail"
           style={isWhite ? styles.whiteTitle : styles.greenTitle}
         />
+        {props.subTitle ? <NoScaleText value={props.subTitle} style={styles.subTitle} /> : null}
       </TestersDoor>
 
       {props.isShowIcon &&
@@ -103,6 +107,7 @@ export function CommonHeader(props: CommonHeaderProps) {
         </Touchable>
       )}
       {props.showSearchIcon && iconItem('search', 'Search', () => openSearch(store))}
+      {props.badge && <View style={styles.badge}>{props.badge}</View>}
       <NetWorkLoggerModal visible={showsLog} onClose={() => setShowsLog(false)} />
     </View>
   );
@@ -126,6 +131,8 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: Colors.black6,
   },
+  subTitle: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGrey },
+  badge: { marginRight: 16 },
   link: {
     fontFamily: FontFamily.bold,
     fontSize: FontSize.regular,

@@ -1,5 +1,5 @@
 // A message that waits for the customer's OK, from code that draws nothing. What draws it says so at the start.
-type Alert = (message: string) => void;
+type Alert = (message: string, onOk?: () => void) => void;
 
 let show: Alert = () => {};
 
@@ -7,6 +7,6 @@ export function drawAlertsWith(draw: Alert): void {
   show = draw;
 }
 
-export function showAlert(message: string): void {
-  show(message);
+export function showAlert(message: string, onOk?: () => void): void {
+  show(message, onOk);
 }

@@ -3,10 +3,12 @@ import { drawAlertsWith } from './alert';
 import { openWhatsappByNo, sendOnWhatsApp, shareBranchOnWhatsapp } from './handOffs';
 
 const openAddress = vi.hoisted(() => vi.fn());
-vi.mock('@/platform/opener', () => ({ openAddress }));
+const mayOpenNow = vi.hoisted(() => vi.fn());
+vi.mock('@/platform/opener', () => ({ mayOpenNow, openAddress }));
 
 beforeEach(() => {
   openAddress.mockReset().mockResolvedValue(true);
+  mayOpenNow.mockReturnValue(true);
 });
 
 test.each([
@@ -35,5 +37,17 @@ test('a phone without WhatsApp says so', async () => {
   openAddress.mockResolvedValue(false);
   await shareBranchOnWhatsapp({ share_msg: 'Hi', deeplink: 'https://x.test/1' });
   expect(await openWhatsappByNo(98, 'Hi')).toBe(false);
-  expect(alert.mock.calls).toEqual(Array(2).fill(['Make sure WhatsApp installed on your device']));
+  const message = 'Make sure WhatsApp installed on your device';
+  expect(alert.mock.calls.map(([said]) => said)).toEqual([message, message]);
+});
+
+test('a chat that was long in coming opens with the next tap', async () => {
+  const alert = vi.fn();
+  drawAlertsWith(alert);
+  mayOpenNow.mockReturnValue(false);
+  const opened = openWhatsappByNo(98, 'Hi');
+  const [message, tap] = alert.mock.lastCall!;
+  expect([message, openAddress.mock.calls.length]).toEqual(['Your chat is ready.', 0]);
+  tap();
+  expect(await opened).toBe(true);
 });

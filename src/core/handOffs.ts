@@ -1,5 +1,5 @@
 // What other apps on the phone do for us: call, chat, share, update, save a document.
-import { openAddress } from '@/platform/opener';
+import { mayOpenNow, openAddress } from '@/platform/opener';
 import { isIos } from '@/platform/os';
 import { savePdf } from '@/platform/pdf';
 import { showToast } from '@/platform/toast';
@@ -69,6 +69,8 @@ export async function pdfLinkDownload(url: string, name: string): Promise<boolea
 }
 
 async function openWhatsApp(query: string): Promise<boolean> {
+  // An answer that took its time has brought the customer here, but only a tap opens a window.
+  if (!mayOpenNow()) await new Promise<void>((tapped) => showAlert('Your chat is ready.', tapped));
   const opened = await openAddress(`whatsapp://send?${query}`, ['whatsapp']);
   if (!opened) showAlert('Make sure WhatsApp installed on your device');
   return opened;

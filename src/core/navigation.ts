@@ -12,6 +12,7 @@ import type { ComponentType } from 'react';
 import type { AddressSaveBody, Degrees, SlotPreferenceData, UserLocation } from './records/address';
 import type { Answered } from './records/answer';
 import type { BannerElement, CategoryTile, FeedWidget } from './records/feed';
+import type { CaseAction } from './records/help';
 import type { MembershipToPay } from './records/membership';
 import type { ConfirmCheckout } from './records/order';
 import type { ProductItem } from './records/product';
@@ -100,7 +101,7 @@ export type RouteParams = {
   Faq: undefined;
   PartnerAndOtherIssue: { orderId: number | string; ticketType: string };
   RaiseIssue: {
-    selectedissue?: { id?: number };
+    selectedissue?: CaseAction;
     orderId?: number | string;
     caseConfigItemId?: number;
     caseTypeId?: number;

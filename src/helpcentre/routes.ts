@@ -1,7 +1,5 @@
 import type { Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-
 export const helpcentreRoutes: Routes<
   | 'HelpCenter'
   | 'Faq'
@@ -13,16 +11,23 @@ export const helpcentreRoutes: Routes<
   | 'OtherIssue'
   | 'Ticket'
 > = {
-  HelpCenter: { load: onItsWay },
-  Faq: { load: onItsWay },
-  PartnerAndOtherIssue: { load: onItsWay, reloadsToHome: true },
-  RaiseIssue: { load: onItsWay, reloadsToHome: true },
-  AllTickets: { load: onItsWay },
-  TicketDetails: { load: onItsWay, getId: (params) => params.ticketId, reloadsToHome: true },
-  OrderIssueList: { load: onItsWay },
-  OtherIssue: { load: onItsWay, reloadsToHome: true },
+  HelpCenter: { load: async () => (await import('./centre/HelpCenter')).HelpCenter },
+  Faq: { load: async () => (await import('./centre/Faq')).Faq },
+  PartnerAndOtherIssue: {
+    load: async () => (await import('./centre/PartnerAndOtherIssue')).PartnerAndOtherIssue,
+    reloadsToHome: true,
+  },
+  RaiseIssue: { load: async () => (await import('./centre/RaiseIssue')).RaiseIssue, reloadsToHome: true },
+  AllTickets: { load: async () => (await import('./tickets/AllTickets')).AllTickets },
+  TicketDetails: {
+    load: async () => (await import('./tickets/TicketDetails')).TicketDetails,
+    getId: (params) => params.ticketId,
+    reloadsToHome: true,
+  },
+  OrderIssueList: { load: async () => (await import('./centre/OrderIssueList')).OrderIssueList },
+  OtherIssue: { load: async () => (await import('./centre/OtherIssue')).OtherIssue, reloadsToHome: true },
   Ticket: {
-    load: onItsWay,
+    load: async () => (await import('./complaint/Ticket')).Ticket,
     getId: (params) => `${params.ticketType} ${params.orderId}`,
     reloadsToHome: true,
   },

@@ -19,3 +19,6 @@ export async function openAddress(address: string, schemes: readonly string[] = 
 export async function canOpenAddress(address: string): Promise<boolean> {
   return Linking.canOpenURL(address).catch(() => false);
 }
+
+/** A browser opens another page only within a few seconds of a tap. */
+export const mayOpenNow = (): boolean => true;

@@ -17,6 +17,9 @@ export async function openAddress(address: string, schemes: readonly string[] = 
   return page !== null;
 }
 
+/** A browser opens another page only within a few seconds of a tap. */
+export const mayOpenNow = (): boolean => navigator.userActivation?.isActive ?? true;
+
 /** A browser doesn't tell, so the customer may try. */
 export async function canOpenAddress(_address: string): Promise<boolean> {
   return true;

@@ -21,7 +21,7 @@ export type Layer = { motion: Motion } & Look;
 
 type Look =
   // So many pixels, of which `density` stand for one unit.
-  | { kind: 'picture'; width: number; height: number; density: number; webp: Buffer }
+  | { kind: 'picture'; width: number; height: number; density: number; webp: Buffer; type?: 'png' }
   | { kind: 'bar'; width: number; height: number; round: number; colour: string }
   | { kind: 'ring'; size: number; colour: string }
   // A line through points around the layer's centre, drawn from one frame to another.
@@ -95,8 +95,14 @@ function shapesOf(layer: Exclude<Layer, { kind: 'picture' }>): unknown[] {
 }
 
 /** The file's text. The first layer lies on top. */
-export function movie(width: number, height: number, seconds: number, layers: Layer[]): string {
-  const end = seconds * FRAMES;
+export function movie(
+  width: number,
+  height: number,
+  seconds: number,
+  layers: Layer[],
+  frames = FRAMES,
+): string {
+  const end = seconds * frames;
   const assets: unknown[] = [];
   const written = layers.map((layer, index) => {
     const { at, scale = 100, turn = 0, seen = 100, steady } = layer.motion;
@@ -123,10 +129,10 @@ export function movie(width: number, height: number, seconds: number, layers: La
       return { ...common, ty: 4, shapes: [{ ty: 'gr', it: [...shapesOf(layer), place] }] };
     }
     const id = `p${index}`;
-    const p = `data:image/webp;base64,${layer.webp.toString('base64')}`;
+    const p = `data:image/${layer.type ?? 'webp'};base64,${layer.webp.toString('base64')}`;
     assets.push({ id, w: layer.width, h: layer.height, u: '', e: 1, p });
     return { ...common, ty: 2, refId: id };
   });
-  const head = { v: '5.7.4', fr: FRAMES, ip: 0, op: end, w: width, h: height, ddd: 0, markers: [] };
+  const head = { v: '5.7.4', fr: frames, ip: 0, op: end, w: width, h: height, ddd: 0, markers: [] };
   return JSON.stringify({ ...head, assets, layers: written });
 }

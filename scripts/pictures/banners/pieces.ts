@@ -51,6 +51,8 @@ const signs: Record<string, string> = {
   sun: '2600-fe0f',
   tag: '1f3f7-fe0f',
   telephone: '1f4de',
+  thumbs_down: '1f44e',
+  thumbs_up: '1f44d',
   ticket: '1f3ab',
   tractor: '1f69c',
   tree: '1f333',

@@ -12,7 +12,7 @@ import { movements } from '../money/ledger.ts';
 import { type Order, type OrderStage, orderTotal, stageOf } from '../orders/order.ts';
 import { ordersOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
-import { PARTNER, partnerTopic, paymentTopic, type Topic, topics } from './issues.ts';
+import { OTHER_TOPIC, PARTNER, partnerTopic, paymentTopic, type Topic, topics } from './issues.ts';
 import { canReportItems, SUPPORT_HOURS, ticketsOf } from './tickets.ts';
 import { actions, type Picture, summaryOf } from './ticketViews.ts';
 
@@ -25,6 +25,15 @@ export const stages: Record<OrderStage, { text: string; color: string }> = {
 
 export const countText = ({ lines }: Order): string =>
   lines.length === 1 ? '1 item' : `${lines.length} items`;
+
+/** "Potato, Tomato and 3 more": so an order is remembered. */
+function productsText({ lines }: Order): string {
+  const [first = '', ...others] = lines.map(({ product }) => product.name);
+  if (others.length === 0) return first;
+  return others.length === 1
+    ? `${first} and ${others[0]}`
+    : `${first}, ${others[0]} and ${others.length - 1} more`;
+}
 
 const linkTo = ({ title, note, icon }: Topic, picture: Picture): HelpLink => ({
   icon: picture(icon),
@@ -50,8 +59,8 @@ export function entryOf(order: Order, picture: Picture): HelpOrderEntry {
   ];
   return {
     id: order.id,
-    title: `Order ${order.id}, ₹${orderTotal(order)}`,
-    sub_title: `${stages[stageOf(order)].text}, ${nearDayText(order.arrivesAt)}, ${countText(order)}`,
+    title: `${stages[stageOf(order)].text}, ${nearDayText(order.arrivesAt)}`,
+    sub_title: `${productsText(order)} · ₹${orderTotal(order)}`,
     issue_eligiblity: {
       is_eligible: eligible,
       icon: picture('notice.svg'),
@@ -103,16 +112,18 @@ export function ownHelp(customer: Customer, picture: Picture): HelpDashboardWidg
 }
 
 /** `terms` is the address of their page. */
-export function otherHelp(
-  customer: Customer | undefined,
-  picture: Picture,
-  terms: string,
-): HelpDashboardWidget[] {
-  const forCustomers: HelpDashboardWidget[] = [
+export function otherHelp(picture: Picture, terms: string): HelpDashboardWidget[] {
+  return [
+    {
+      type: WIDGET.OtherIssueWidget,
+      title: 'Something else',
+      items: Object.entries(topics).map(([issue_type, topic]) => ({ issue_type, ...linkTo(topic, picture) })),
+    },
     {
       type: WIDGET.DidNtFindWidget,
       title: 'Need more help?',
       items: actions(picture),
+      case_type_id: OTHER_TOPIC,
       disclaimer: `We are available every day from ${SUPPORT_HOURS}.`,
     },
     {
@@ -121,14 +132,6 @@ export function otherHelp(
       title: 'All tickets',
       sub_title: 'Everything you have reported',
     },
-  ];
-  return [
-    {
-      type: WIDGET.OtherIssueWidget,
-      title: 'Something else',
-      items: Object.entries(topics).map(([issue_type, topic]) => ({ issue_type, ...linkTo(topic, picture) })),
-    },
-    ...(customer ? forCustomers : []),
     {
       type: WIDGET.TncWidget,
       icon: picture('help_terms.svg'),

@@ -18,20 +18,25 @@ export const itemIssues: ItemIssueOption[] = [
     image_required: true,
     image_ct: 3,
   },
-  { id: 2, title: 'Missing', sub_issues: [] },
   {
-    id: 3,
+    id: 2,
     title: 'Weighs less',
     sub_issues: [],
     ask_percentage_question: true,
     percentage_question: 'How much is missing?',
     percentage_arr: [10, 25, 50],
   },
+  { id: 3, title: 'Missing', sub_issues: [] },
   { id: 4, title: 'Wrong item', sub_issues: [], image_required: true, image_ct: 2 },
 ];
 
 /** These are paid back at once; somebody looks into the others. */
 export const refundedAtOnce = [1, 2, 3];
+export const MISSING = 3;
+
+/** What came in a pack is weighed again from its photos. */
+export const packIssues = itemIssues.map((issue) => ({ ...issue, picture_required: issue.id === 2 }));
+
 export const NOT_DELIVERED = 2;
 
 export const orderIssues: OrderIssueOption[] = [
@@ -86,6 +91,9 @@ export const paymentTopic: Topic = {
     { id: 123, question: 'My refund has not come' },
   ],
 };
+
+/** What no other topic is about. */
+export const OTHER_TOPIC = 31;
 
 /** Without an order. */
 export const topics: Record<string, Topic> = {

@@ -6,11 +6,11 @@ import type {
   TicketFeedbackOffer,
   TicketStatus,
 } from '../../../src/core/records/help.ts';
-import { dateText, timeText } from '../days.ts';
+import { dateText, dayText, timeText } from '../days.ts';
 import { orderOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
 import { itemIssues, orderIssues, partnerTopic, paymentTopic, topics } from './issues.ts';
-import { canReportItems, partsOf, refundsOf, type Ticket } from './tickets.ts';
+import { canReportItems, partsOf, refundOf, type Ticket } from './tickets.ts';
 
 export type Picture = (name: string) => string;
 
@@ -40,10 +40,14 @@ export function actions(picture: Picture): CaseAction[] {
 
 const questions = [partnerTopic, paymentTopic, ...Object.values(topics)].flatMap((topic) => topic.questions);
 
-const statusOf = ({ resolved }: Ticket): TicketStatus =>
-  resolved
+function statusOf({ resolved, withdrawn }: Ticket): TicketStatus {
+  if (withdrawn) return { title: 'Withdrawn', bg_color: '#F2F2F2', color: '#595959' };
+  return resolved
     ? { title: 'Resolved', bg_color: '#E5FAE5', color: '#006838' }
     : { title: 'Open', bg_color: '#FFF3DC', color: '#8A5A00' };
+}
+
+const isOpen = ({ resolved, withdrawn }: Ticket): boolean => !resolved && !withdrawn;
 
 const titles = { item: 'Items', order: 'Delivery', case: 'Request' };
 
@@ -60,13 +64,14 @@ function aboutOf({ kind, issue, topic, items }: Ticket): string {
 }
 
 export function summaryOf(customer: Customer, ticket: Ticket, picture: Picture): HelpTicketSummary {
-  const { id, kind, at, orderId, items, refund, resolved, description, callBack } = ticket;
+  const { id, kind, at, orderId, items, description, callBack } = ticket;
+  const refund = refundOf(ticket);
   const order = orderOf(customer, orderId);
   const parts = order ? partsOf(order) : [];
   return {
     id,
     ticket_type: 'ticket',
-    title: orderId ? `${titles[kind]} of order ${orderId}` : titles[kind],
+    title: order ? `${titles[kind]} of ${dayText(order.arrivesAt)}` : titles[kind],
     status: statusOf(ticket),
     time: `${dateText(at)}, ${timeText(at)}`,
     icon: picture(kind === 'item' ? 'help_item.svg' : 'help_order.svg'),
@@ -79,7 +84,7 @@ export function summaryOf(customer: Customer, ticket: Ticket, picture: Picture):
     })),
     short_note:
       refund > 0 ? { title: `<strong>₹${refund}</strong> refunded to your wallet`, bg_color: '#E5FAE5' } : {},
-    actions: resolved || callBack ? [] : actions(picture).slice(0, 1),
+    actions: !isOpen(ticket) || callBack ? [] : actions(picture).slice(0, 1),
   };
 }
 
@@ -113,10 +118,9 @@ const faces: NonNullable<TicketFeedbackOffer['feedback_choices']> = [
 ];
 
 export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): HelpTicketDetail {
-  const { id, kind, at, orderId, items, resolved, notReached, callBack, note, feedback } = ticket;
+  const { id, kind, at, orderId, items, refunds, resolved, notReached, callBack, note, feedback } = ticket;
   const summary = summaryOf(customer, ticket, picture);
   const order = orderOf(customer, orderId);
-  const refunds = order ? refundsOf(order, items) : [];
   const parts = order ? partsOf(order) : [];
   return {
     id,
@@ -127,7 +131,7 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
     sub_title: dateText(at),
     status: summary.status,
     non_contactable: {
-      is_eligible: Boolean(notReached) && !callBack,
+      is_eligible: Boolean(notReached) && !callBack && isOpen(ticket),
       title: 'We tried to call you but could not reach you.',
       actions: actions(picture),
     },
@@ -155,7 +159,7 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
         refund_text: back ? 'Refunded to <strong>your wallet</strong>' : 'We are looking into it',
       };
     }),
-    feedback: feedback?.value ?? 0,
+    feedback: feedback?.face ?? 0,
     feedback_dict: {
       show_popup: resolved,
       feedback_clickable: !feedback,
@@ -168,13 +172,13 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
       })),
     },
     not_happy: {
-      is_eligible: resolved && feedback?.value === 1,
+      is_eligible: resolved && feedback?.face === 1,
       text: 'Still not happy?',
       action: { id: CHAT, title: 'Chat with us' },
     },
     button_dict: {
       show_button:
-        !resolved && Boolean(order) && (kind === 'order' || (kind === 'item' && canReportItems(order!))),
+        isOpen(ticket) && Boolean(order) && (kind === 'order' || (kind === 'item' && canReportItems(order!))),
       btn_txt: 'Edit',
     },
   };

@@ -9,7 +9,7 @@ import { type Order, refundedFor, stageOf } from '../orders/order.ts';
 import { ordersOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
 import { scenario } from '../scenario.ts';
-import { itemIssues, NOT_DELIVERED, orderIssues, refundedAtOnce } from './issues.ts';
+import { itemIssues, MISSING, orderIssues, refundedAtOnce } from './issues.ts';
 
 /** On WhatsApp, without the country code. */
 export const SUPPORT_PHONE = '9000000100';
@@ -29,15 +29,24 @@ export interface Ticket {
   topic?: number;
   images: string[];
   description: string;
-  /** Rupees that went back to the wallet. */
-  refund: number;
+  /** What went back to the wallet. */
+  refunds: Refund[];
   resolved: boolean;
+  /** The customer has taken it back. */
+  withdrawn?: boolean;
   /** Somebody will call. */
   callBack?: boolean;
   /** Support has tried to call, in vain. */
   notReached?: boolean;
   note?: string;
-  feedback?: { value: number; text: string };
+  /** From 1, bad, to 3, great. */
+  feedback?: { face: number; text: string };
+}
+
+export interface Refund {
+  part: OrderedPart;
+  issue: string;
+  amount: number;
 }
 
 /** A product of an order as a complaint names it: those of a pack one by one. */
@@ -52,6 +61,10 @@ export interface OrderedPart {
   paid: number;
   /** The pack that it came in. */
   packId: number;
+  isDeal: boolean;
+  subscribed?: string;
+  /** Rupees that were paid back since it weighed less. */
+  weightRefund?: number;
 }
 
 const tickets = remembered(() => new Map<number, Ticket[]>());
@@ -87,17 +100,16 @@ export const supportIsOpen = (): boolean =>
     : hourOf(Date.now()) >= OPENS && hourOf(Date.now()) < CLOSES;
 
 export function partsOf({ lines }: Order): OrderedPart[] {
-  return lines.flatMap(({ product, packs, total, reward }) => {
-    const { id, prod_id, name, small_image_id = '', pack_qt = '', combo_prod_list } = product;
-    const paid = total - reward;
+  return lines.flatMap(({ product, packs, total, reward, subscribed, short }): OrderedPart[] => {
+    const { id, prod_id, name, small_image_id: picture = '', pack_qt: unit = '', combo_prod_list } = product;
+    const isDeal = Boolean(product.is_flash_deal);
     if (!combo_prod_list) {
-      return [
-        { id, productId: prod_id, name, picture: small_image_id, unit: pack_qt, packs, paid, packId: 0 },
-      ];
+      const paid = total - reward;
+      return [{ id, productId: prod_id, name, picture, unit, packs, paid, packId: 0, isDeal, subscribed }];
     }
     const inside: ComboPackItem[] =
       typeof combo_prod_list === 'string' ? JSON.parse(combo_prod_list) : combo_prod_list;
-    return inside.map((part) => ({
+    return inside.map((part, index) => ({
       id: id * 10_000 + part.prod_id!,
       productId: part.prod_id!,
       name: part.name ?? '',
@@ -106,6 +118,8 @@ export function partsOf({ lines }: Order): OrderedPart[] {
       packs,
       paid: rupees((part.price ?? 0) * packs),
       packId: id,
+      isDeal,
+      weightRefund: index === 0 ? short?.refund : undefined,
     }));
   });
 }
@@ -119,8 +133,8 @@ export function raiseTicket(customer: Customer, order: Order, data: Partial<Issu
   const before = ticketFor(customer, order, kind);
   const about = detailsOf(order, data.issue_details);
   if (before?.resolved || !about) return undefined;
-  const ticket = before ?? newTicket(kind);
-  if (!before) ticketsOf(customer).unshift(ticket);
+  const ticket = before && !before.withdrawn ? before : newTicket(kind);
+  if (ticket !== before) ticketsOf(customer).unshift(ticket);
   Object.assign(ticket, about, { orderId: order.id, description: String(data.description ?? '') });
   if (kind === 'item') payBack(customer, order, ticket);
   return ticket;
@@ -139,8 +153,11 @@ function detailsOf(
   return issue ? { issue, images: (details?.images ?? []).map(String) } : undefined;
 }
 
-/** What each product brings back; nothing is paid back twice. */
-export function refundsOf(order: Order, items: ItemIssueEntry[]) {
+export const refundOf = ({ refunds }: Ticket): number =>
+  rupees(refunds.reduce((all, { amount }) => all + amount, 0));
+
+/** What each product is to bring back. */
+function refundsDue(order: Order, items: ItemIssueEntry[]): Refund[] {
   return items.flatMap((entry) => {
     const part = partsOf(order).find(({ id }) => id === entry.item_id);
     const issue = itemIssues.find(({ id }) => id === entry.issue_id);
@@ -149,23 +166,26 @@ export function refundsOf(order: Order, items: ItemIssueEntry[]) {
     const share = issue.ask_percentage_question
       ? Math.min(Math.max(0, Number(entry.issue_per) || 0), 100)
       : 100;
-    return [{ part, issue, amount: Math.round((part.paid / part.packs) * packs * (share / 100)) }];
+    const amount = Math.round((part.paid / part.packs) * packs * (share / 100));
+    return [{ part, issue: issue.title, amount }];
   });
 }
 
+/** Nothing is paid back twice. */
 function payBack(customer: Customer, order: Order, ticket: Ticket): void {
-  const refunds = refundsOf(order, ticket.items);
-  for (const refund of refunds) {
+  const due = refundsDue(order, ticket.items);
+  for (const refund of due) {
     const { part } = refund;
     // Never more than was paid: a coupon may have made the order cheaper than its products.
-    const left = order.cash + order.mealCard - refundedFor(order) - ticket.refund;
+    const left = order.cash + order.mealCard - refundedFor(order) - refundOf(ticket);
     const amount = Math.min(refund.amount, Math.floor(left));
     if (amount <= 0) continue;
     const remark = `Refund for ${part.name}`;
     const cause = `ticket:${order.id}:${part.id}`;
-    if (move(customer, { wallet: 'cash', amount, remark, cause, orderId: order.id })) ticket.refund += amount;
+    const isPaid = move(customer, { wallet: 'cash', amount, remark, cause, orderId: order.id });
+    if (isPaid) ticket.refunds.push({ ...refund, amount });
   }
-  ticket.resolved = refunds.length === ticket.items.length;
+  ticket.resolved = due.length === ticket.items.length;
 }
 
 /** Nothing when the same case is still open. */
@@ -188,26 +208,21 @@ export function raiseCase(
   return ticket;
 }
 
-export function removeTicket(customer: Customer, ticket: Ticket): void {
-  ticketsOf(customer).splice(ticketsOf(customer).indexOf(ticket), 1);
-}
-
 /** When everything that came is reported as missing, the order did not come at all. */
 export function isNotDelivered(order: Order, items: ItemIssueEntry[]): boolean {
   return partsOf(order).every(({ id, packs }) =>
-    items.some(
-      (entry) => entry.item_id === id && entry.issue_id === NOT_DELIVERED && entry.quantity >= packs,
-    ),
+    items.some((entry) => entry.item_id === id && entry.issue_id === MISSING && entry.quantity >= packs),
   );
 }
 
 function newTicket(kind: Ticket['kind'], description = ''): Ticket {
   const id = nextId.now.id++;
-  return { id, kind, at: Date.now(), items: [], images: [], description, refund: 0, resolved: false };
+  return { id, kind, at: Date.now(), items: [], images: [], description, refunds: [], resolved: false };
 }
 
 /** Somebody with a long history has complained before. */
 function earlierTickets(customer: Customer): Ticket[] {
+  if (customer.hasManyTickets) return manyTickets(customer);
   const [, , late, torn] = (customer.orders ?? 0) > 20 ? ordersOf(customer) : [];
   if (!late || !torn) return [];
   return [
@@ -227,4 +242,19 @@ function earlierTickets(customer: Customer): Ticket[] {
       note: 'We are sorry. We have asked your partner to pack soft fruits on top.',
     },
   ];
+}
+
+/** Every second one is solved, and some of these were rated. There was a good month between them. */
+function manyTickets(customer: Customer): Ticket[] {
+  const orders = ordersOf(customer);
+  return [...orders.slice(1, 7), ...orders.slice(14, 20)].map((order, index) => ({
+    ...newTicket('order', index % 3 === 0 ? 'Nobody rang the bell.' : ''),
+    orderId: order.id,
+    issue: 1 + (index % 4),
+    at: order.arrivesAt + DAY / 24,
+    resolved: index % 2 === 1,
+    withdrawn: index === 4,
+    note: index % 2 === 1 ? 'We are sorry. We have talked to your partner.' : undefined,
+    feedback: index % 4 === 3 ? { face: 1 + (index % 3), text: '' } : undefined,
+  }));
 }

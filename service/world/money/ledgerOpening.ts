@@ -32,7 +32,9 @@ export function openingMovements(customer: Customer): Change[] {
     });
   }
   const opening = { at: now - 20 * HOUR, cause: 'opening' };
-  if (wallet > 0) changes.push({ ...opening, wallet: 'cash', amount: wallet, remark: 'Recharge by UPI' });
+  // What came back for the last order is still there.
+  const amount = wallet - refundsOf(orders.slice(-1));
+  if (amount > 0) changes.push({ ...opening, wallet: 'cash', amount, remark: 'Recharge by UPI' });
   if (mealCard > 0) {
     changes.push({
       ...opening,
@@ -54,12 +56,14 @@ export function openingMovements(customer: Customer): Change[] {
   return changes.sort((one, other) => (one.at ?? now) - (other.at ?? now));
 }
 
+const refundsOf = (orders: Order[]): number => orders.reduce((all, order) => all + refundedFor(order), 0);
+
 /** Refunds help to pay the order after the one they are for. */
 function rechargeFor(orders: Order[]): Change {
   const first = orders[0]!;
   return {
     wallet: 'cash',
-    amount: orders.reduce((all, order) => all + order.cash - refundedFor(order), 0),
+    amount: orders.reduce((all, order) => all + order.cash, 0) - refundsOf(orders.slice(0, -1)),
     remark: 'Recharge by UPI',
     cause: `opening:${first.cartId}`,
     at: first.placedAt - HOUR,

@@ -13,6 +13,8 @@ export interface OrderedLine {
   reward: number;
   /** Costs nothing, and why. */
   free?: 'membership' | 'referral';
+  /** It came with a subscription, which says when. */
+  subscribed?: string;
   /** What came was less than was ordered. */
   short?: { text: string; refund: number };
   /** 1 to 3, the customer's own word. */

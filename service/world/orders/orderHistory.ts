@@ -1,15 +1,18 @@
 // The orders that a customer brings along, made from the catalogue: always the same ones for the same customer.
 import { randomUUID } from 'node:crypto';
+import type { ProductItem } from '../../../src/core/records/product.ts';
 import { dayAfter } from '../days.ts';
 import type { Customer } from '../people/customers.ts';
-import { products } from '../shop/catalogue.ts';
-import { combos, memberProducts } from '../shop/catalogueOffers.ts';
+import { plainProductOf, products } from '../shop/catalogue.ts';
+import { combos, deals, memberProducts } from '../shop/catalogueOffers.ts';
 import { DELIVERY_HOURS } from '../shop/slots.ts';
 import { FREE_DELIVERY_FROM, PACKAGING } from './charges.ts';
 import { itemsTotal, type Order, type OrderedLine, orderTotal } from './order.ts';
 
 const HOUR = 3_600_000;
 const ORDERS = 3;
+const POTATO = 1030;
+const CUCUMBER = 1050;
 
 /** Oldest first. */
 export function pastOrders(customer: Customer, now = Date.now()): Order[] {
@@ -24,7 +27,10 @@ function pastOrder(customer: Customer, ago: number, now: number): Order {
   // Somebody with a long history has an order at the door of the house just now.
   const onTheWay = ago === 1 && (customer.orders ?? 0) > 20;
   const arrivesAt = onTheWay ? now + HOUR : dayAfter(now, 4 - ago * 5) + 7 * HOUR;
-  const lines = someLines(random, ago === 3 ? 1 : 3 + Math.floor(random() * 6));
+  const isMixed = ago === 1 && customer.hasMixedOrder;
+  const lines = isMixed
+    ? linesOfEveryKind()
+    : someLines(random, ago === 3 ? 1 : 3 + Math.floor(random() * 6));
   if (ago === 2) {
     lines[0]!.short = shortfallOf(lines[0]!);
     const pack = combos[0]!;
@@ -76,6 +82,22 @@ function someLines(random: () => number, count: number): OrderedLine[] {
     lines.set(product.id, { product, packs, total: packs * product.price, reward: 0 });
   }
   return [...lines.values()];
+}
+
+function linesOfEveryKind(): OrderedLine[] {
+  const line = (product: ProductItem, packs = 1): OrderedLine => ({
+    product,
+    packs,
+    total: packs * product.price,
+    reward: 0,
+  });
+  const [pack] = combos;
+  return [
+    line(plainProductOf(POTATO)!, 3),
+    { ...line(plainProductOf(CUCUMBER)!), subscribed: 'Every day' },
+    line(deals()[0]!),
+    { ...line(pack!), short: shortfallOf(line(pack!)) },
+  ];
 }
 
 function shortfallOf({ product }: OrderedLine): OrderedLine['short'] {

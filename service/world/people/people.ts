@@ -20,6 +20,10 @@ export interface Person {
   membership?: 'active' | 'usedUp' | 'ending' | 'expired';
   /** How many past orders there are; 3 unless given. */
   orders?: number;
+  /** The last order has a pack, a deal, a subscribed product, and three packs of one thing. */
+  hasMixedOrder?: boolean;
+  /** Has complained again and again. */
+  hasManyTickets?: boolean;
   ratingDue?: boolean;
   /** When the delivery preferences are asked for, and whether the choices change meanwhile. */
   preferencesDue?: 'beforeOrder' | 'withOrder' | 'changedMeanwhile' | 'onHome';
@@ -229,5 +233,20 @@ export const people: readonly Person[] = [
     shows: 'a membership that ends in three days',
     wallet: 900,
     membership: 'ending',
+  },
+  {
+    phone: '9000000110',
+    name: 'Rekha Nambiar',
+    shows: 'an order of every kind of product, to complain about',
+    wallet: 600,
+    hasMixedOrder: true,
+  },
+  {
+    phone: '9000000111',
+    name: 'Harish Bhandari',
+    shows: 'a dozen complaints, solved and open',
+    wallet: 600,
+    orders: 24,
+    hasManyTickets: true,
   },
 ];

@@ -1,0 +1,75 @@
+// What everybody asks. Guests get here in place of the help centre.
+import { useEffect, useState } from 'react';
+import { type ListRenderItem, StyleSheet, View } from 'react-native';
+import { CommonHeader } from '@/components/CommonHeader';
+import { List } from '@/components/List';
+import { NoScaleText } from '@/components/NoScaleText';
+import { fetchFaq, fetchPrivateFaq } from '@/core/api/helpCentre';
+import { Colors } from '@/core/Colors';
+import type { ScreenProps } from '@/core/navigation';
+import type { FaqList } from '@/core/records/help';
+import { ActionCreators, type Store, selectAccessToken, useAppStore } from '@/store';
+import { look } from '../parts/look';
+import { Question } from '../parts/Question';
+
+type Entry = NonNullable<FaqList['faq']>[number];
+
+export function Faq({ navigation }: ScreenProps<'Faq'>) {
+  const store = useAppStore();
+  const [questions, setQuestions] = useState<Entry[] | undefined>([]);
+
+  useEffect(() => {
+    fetchQuestions(store).then(({ success, faq }) => {
+      if (success) setQuestions(faq);
+    });
+  }, [store]);
+
+  return (
+    <View style={styles.screen}>
+      <CommonHeader navigation={navigation} screenName="FAQs" changeStyle />
+      {questions && (
+        <List
+          data={questions}
+          keyExtractor={keyOf}
+          renderItem={renderItem}
+          ListHeaderComponent={Heading}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </View>
+  );
+}
+
+async function fetchQuestions({ dispatch, getState }: Store) {
+  const accessToken = selectAccessToken(getState());
+  dispatch(ActionCreators.showProgressBar());
+  const answer = await (accessToken ? fetchPrivateFaq(accessToken) : fetchFaq());
+  dispatch(ActionCreators.hideProgressBar());
+  return answer;
+}
+
+function Heading() {
+  return (
+    <View style={look.line}>
+      <NoScaleText value="Frequently Asked Questions" role="heading" aria-level={2} style={styles.heading} />
+    </View>
+  );
+}
+
+const keyOf = ({ id }: Entry) => String(id);
+const renderItem: ListRenderItem<Entry> = ({ item, index }) => <Row entry={item} startsOpen={index === 0} />;
+
+function Row({ entry, startsOpen }: { entry: Entry; startsOpen: boolean }) {
+  const [isOpen, setOpen] = useState(startsOpen);
+  return (
+    <View style={look.line}>
+      <Question {...entry} isOpen={isOpen} onPress={() => setOpen(!isOpen)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  list: { paddingHorizontal: 16, paddingBottom: 80 },
+  heading: { ...look.heading, paddingVertical: 12 },
+});

@@ -1,0 +1,46 @@
+// A long list of cards that comes page by page.
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { ListRenderItem } from 'react-native';
+import { List } from '@/components/List';
+import { ListEnd } from '@/components/ListEnd';
+import type { Page, Pages } from '@/core/pages';
+import { useWatched } from '@/core/watched';
+import { useAppStore } from '@/store';
+import { leaveWithOops } from '../leaving';
+import { look } from './look';
+import { Placeholders } from './Placeholders';
+
+interface CardListProps<Item> {
+  pages: Pages<Page & { items?: Item[] }>;
+  renderItem: ListRenderItem<Item>;
+  /** Not only without its first page, but without any of them, the list is left. */
+  needsAll?: boolean;
+}
+
+export function CardList<Item extends { id: number }>({ pages, renderItem, needsAll }: CardListProps<Item>) {
+  const store = useAppStore();
+  const navigation = useNavigation();
+  const { items, status, message } = useWatched(pages.state, (now) => now);
+  const isEmpty = items.length === 0;
+
+  const leave = useEffectEvent(() => {
+    if ((needsAll || isEmpty) && navigation.isFocused()) leaveWithOops(store, { message });
+  });
+  useEffect(() => {
+    if (status === 'failed') leave();
+  }, [status]);
+
+  if (isEmpty && status === 'loading') return <Placeholders />;
+  return (
+    <List
+      data={items}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderItem}
+      onEndReached={pages.more}
+      onEndReachedThreshold={0.5}
+      ListFooterComponent={<ListEnd pages={pages} />}
+      contentContainerStyle={look.page}
+    />
+  );
+}

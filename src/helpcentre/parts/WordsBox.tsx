@@ -1,0 +1,50 @@
+// Where the customer tells something in own words.
+import type { Ref } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { isIos } from '@/platform/os';
+
+interface WordsBoxProps {
+  ref?: Ref<TextInput>;
+  value: string;
+  onChange: (words: string) => void;
+  placeholder: string;
+  /** The return key closes the keyboard in place of beginning a new line. */
+  endsWithReturn?: boolean;
+}
+
+export function WordsBox({ ref, value, onChange, placeholder, endsWithReturn }: WordsBoxProps) {
+  return (
+    <TextInput
+      ref={ref}
+      value={value}
+      onChangeText={onChange}
+      placeholder={placeholder}
+      placeholderTextColor={Colors.warmGreyTwo}
+      accessibilityLabel={placeholder}
+      multiline
+      keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
+      autoCorrect={false}
+      {...(endsWithReturn && { returnKeyType: 'done', submitBehavior: 'blurAndSubmit' })}
+      allowFontScaling={false}
+      textAlignVertical="top"
+      style={styles.box}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 100,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Colors.greyborder1,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    color: Colors.black6,
+    backgroundColor: Colors.white,
+  },
+});

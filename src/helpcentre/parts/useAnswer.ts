@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ApiResponse, Token } from '@/core/api/types';
+import { selectAccessToken, useAppStore } from '@/store';
+import { leaveWithOops } from '../leaving';
+
+/** What the page is made of, asked for once. When it can't be had, there is nothing to stay for. */
+export function useAnswer<Data>(
+  ask: (accessToken: Token) => Promise<ApiResponse<{ data: Data }>>,
+): Data | undefined {
+  const store = useAppStore();
+  const [data, setData] = useState<Data>();
+  const load = useEffectEvent(() => ask(selectAccessToken(store.getState())));
+
+  useEffect(() => {
+    let isOver = false;
+    load().then((answer) => {
+      if (isOver) return;
+      if (answer.success) setData(answer.data);
+      else leaveWithOops(store, answer.error);
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [store]);
+
+  return data;
+}
