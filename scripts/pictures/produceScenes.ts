@@ -254,7 +254,8 @@ const pictures: Record<string, Sheet> = {
     height: 300,
     html: poster(360, 300, {
       shade: night,
-      title: 'Safe, and you\ncan read why',
+      // Below the way back.
+      title: '\nSafe, and you\ncan read why',
       note: '250 tests for every batch',
       produce: ['microscope', 'lettuce', 'tomato', 'apple', 'carrot'],
     }),

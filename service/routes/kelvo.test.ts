@@ -68,7 +68,7 @@ test('a filter leaves as many products as its chip has promised', () => {
     for (let number = 1, more = true; more; number += 1) {
       // Further pages send what the last answer has named.
       const result = find({ search_text: all.search_text, filters: [value], page: number });
-      count += names(result.items).length;
+      count += result.items?.filter(({ item_type }) => item_type === 'product').length ?? 0;
       more = Boolean(result.has_next);
     }
     expect([value.title, count]).toEqual([value.title, value.doc_count]);
@@ -90,7 +90,10 @@ test('what is not sold gives the empty result that opens the form for suggestion
 test('a tapped suggestion is what is searched for, and found again next time', () => {
   const customer = customerOfPhone('9000000001');
   const result = find({ search_text: 'to', title: 'Tomato', icon: 'x', auto_suggest: true });
-  expect([result.search_text, new Set(names(result.items))]).toEqual(['Tomato', new Set(['Tomato'])]);
+  expect([result.search_text, new Set(names(result.items))]).toEqual([
+    'Tomato',
+    new Set(['Tomato', 'suggestion']),
+  ]);
   const product_list = [{ prod_id: 1010, name: 'Tomato', small_image_id: 'tomato.webp' }];
   ask('POST kelvo/products/recent/search/v1', { body: { product_list }, customer });
   const next = ask<{ data: SearchResultPage }>('POST kelvo/products/search/v6/', {

@@ -10,7 +10,10 @@ import { story } from '../world/feed/story.ts';
 import { scenario } from '../world/scenario.ts';
 import { forgetSearches } from '../world/shop/recentSearches.ts';
 
-const readerOf = ({ customer, headers }: Call): Reader => ({ customer, address: `http://${headers.host}` });
+export const readerOf = ({ customer, headers }: Call): Reader => ({
+  customer,
+  address: `http://${headers.host}`,
+});
 
 /** A test may want one page, or the same shop over and over. */
 function pagesOfHome(): readonly Page[] {

@@ -10,7 +10,7 @@ import { categories, goodOf, shelves } from '../world/shop/catalogue.ts';
 import { collectionOf, productsIn, productsOn } from '../world/shop/catalogueCollections.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 
-const suggestUs: ListingRow = {
+export const suggestUs: ListingRow = {
   item_type: 'suggestion',
   data: { heading: 'Can’t find what you are looking for?', sub_heading: 'Suggest us' },
 };

@@ -7,14 +7,19 @@ import type {
 } from '../../src/core/records/browse.ts';
 import type { Handlers } from '../api.ts';
 import { pageOf } from '../paging.ts';
+import { collection, film } from '../world/feed/widgets.ts';
 import { categories } from '../world/shop/catalogue.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 import { noteSearch, recentSearches } from '../world/shop/recentSearches.ts';
 import { chipsFor, find, narrowed } from '../world/shop/search.ts';
+import { readerOf } from './kelvoFeed.ts';
+import { suggestUs } from './kelvoListings.ts';
 
 const MOST_ROWS = 5;
 /** The row of the results before which the customer's last searches stand. */
 const RECENT_AT = 4;
+/** The row before which a film stands. */
+const FILM_AT = 8;
 
 export const handlers: Handlers = {
   'POST kelvo/products/autosuggest/v1/': ({ body }) => {
@@ -29,7 +34,8 @@ export const handlers: Handlers = {
     return { data: [...rows.values()].slice(0, MOST_ROWS) };
   },
 
-  'POST kelvo/products/search/v6/': ({ body, customer }) => {
+  'POST kelvo/products/search/v6/': (call) => {
+    const { body, customer } = call;
     // A tapped suggestion comes back whole, and its title is what was meant.
     const text = String(body.title ?? body.search_text ?? '');
     const filters = Array.isArray(body.filters) ? (body.filters as FilterValue[]) : [];
@@ -47,6 +53,19 @@ export const handlers: Handlers = {
       };
       items.splice(RECENT_AT, 0, { item_type: 'widget', data: widget });
     }
+    if (page.number === 1 && items.length > FILM_AT) {
+      const kitchen = film(readerOf(call), 'kitchen', 'From basket to bowl', collection(511));
+      const widget = {
+        widget_type: 'dynamic_banner_wd' as const,
+        content_width: 16,
+        content_height: 9,
+        bottom_padding: 16,
+        data: { items: [kitchen] },
+      };
+      items.splice(FILM_AT, 0, { item_type: 'widget', data: widget });
+    }
+    // Something was found, but perhaps not the right thing.
+    if (found.length > 0 && !page.more) items.push(suggestUs);
     return {
       data: {
         items,

@@ -21,14 +21,28 @@ export const browseRoutes: Routes<
   | 'ImageGallery'
 > = {
   CategoryDetail: { load: onItsWay, getId: categoryPage, reloadsToHome: true },
-  Search: { load: onItsWay },
+  Search: { load: async () => (await import('./search/Search')).Search, reloadsToHome: true },
   BannerDetail: { load: onItsWay, getId: (params) => params.bannerId, reloadsToHome: true },
-  MiniFeed: { load: onItsWay, getId: (params) => params.feedId, reloadsToHome: true },
-  BrandUSP: { load: onItsWay },
-  HundredPercentSafe: { load: onItsWay, options: { animation: 'none' } },
+  MiniFeed: {
+    load: async () => (await import('./feeds/MiniFeed')).MiniFeed,
+    getId: (params) => params.feedId,
+    reloadsToHome: true,
+  },
+  BrandUSP: { load: async () => (await import('./stories/BrandUSP')).BrandUSP },
+  HundredPercentSafe: {
+    load: async () => (await import('./stories/HundredPercentSafe')).HundredPercentSafe,
+    options: { animation: 'none' },
+  },
   ViewPDFScreen: { load: onItsWay, reloadsToHome: true },
-  VideoDetail: { load: onItsWay, options: { animation: 'none' }, reloadsToHome: true },
-  VideoInfromation: { load: onItsWay, reloadsToHome: true },
+  VideoDetail: {
+    load: async () => (await import('./stories/VideoDetail')).VideoDetail,
+    options: { animation: 'none' },
+    reloadsToHome: true,
+  },
+  VideoInfromation: {
+    load: async () => (await import('./stories/VideoInfromation')).VideoInfromation,
+    reloadsToHome: true,
+  },
   ProductDetail: {
     load: onItsWay,
     getId: (params) => `${params.prod_id} ${params.itemType ?? 0}`,

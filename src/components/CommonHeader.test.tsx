@@ -56,17 +56,14 @@ test.each([
   expect(calls).toEqual(expected);
 });
 
-test('search opens at once, and a refused feed id changes nothing', async () => {
-  const { searchFeedId } = store.getState().feedReducer;
-  getSearchFeedId.mockResolvedValueOnce({ success: false });
+test('search opens at once, and a lost feed id leaves the one that is known', async () => {
   await show({ navigation, showSearchIcon: true });
-  await tap('Search');
-  expect(calls).toEqual(['Search']);
-  expect(store.getState().feedReducer.searchFeedId).toBe(searchFeedId);
-
-  getSearchFeedId.mockResolvedValueOnce({ success: true, mini_feed_id: 9 });
-  await tap('Search');
-  expect(store.getState().feedReducer.searchFeedId).toBe(9);
+  for (const answer of [{ success: true, mini_feed_id: 9 }, {}]) {
+    getSearchFeedId.mockResolvedValueOnce(answer);
+    await tap('Search');
+    expect(store.getState().feedReducer.searchFeedId).toBe(9);
+  }
+  expect(calls).toEqual(['Search', 'Search']);
 });
 
 test.each([true, false])('a tap on the title opens the network log for a tester: %s', async (isTester) => {

@@ -120,6 +120,7 @@ const elements: [element: Element, customer: unknown[], guest: unknown[]][] = [
   [{ action_id: 41, content_id: report }, ['HundredPercentSafe'], []],
   [{ action_id: 41, content_id: 'javascript:alert(1)' }, [], []],
   [{ action_id: 43, content_id: 7 }, [], []],
+  [{ action_id: 43, content_id: '7' }, [], []],
   [
     { action_id: 43, content_id: 8 },
     ['push', { name: 'MiniFeed', params: { feedId: 8 } }],

@@ -157,7 +157,9 @@ function openPage(link: unknown, maySeeReport: boolean): void {
 function openMiniFeed(feedId: Maybe<number | string>): void {
   if (!navigationRef.isReady()) return;
   const shown = navigationRef.getCurrentRoute()?.params as { feedId?: number | string } | undefined;
-  if (shown?.feedId !== feedId) navigationRef.dispatch(StackActions.push('MiniFeed', { feedId }));
+  // Links bring it as text.
+  if (String(shown?.feedId) !== String(feedId))
+    navigationRef.dispatch(StackActions.push('MiniFeed', { feedId }));
 }
 
 function paymentParams(tap: BannerClickParams): PaymentRouteParams {

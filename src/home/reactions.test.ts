@@ -264,8 +264,6 @@ test.each<
     ['HIDE_PROGRESS_BAR', ...addressAndPartner, 'SET_DRAWER_REQUEST'],
   ],
 
-  ['customerIsServed', 'now', {}, { appReducer: { userTokenResult: asha } }, ['BILL_STRIP_TOGGLE']],
-  ['customerIsServed', 'as before', {}, {}, []],
   ['orderCancelled', '', {}, { orderReducer: { cancelOrder: true } }, ['SHOULD_REFRESH_FEED']],
 ])('%s: %s', (reaction, _, before, after, expected, state = {}) => {
   const { state: known } = react(reaction, before, after);

@@ -17,7 +17,6 @@ import {
   type RootState,
   selectAccessToken,
   selectCartId,
-  selectIsServed,
   selectRewardBalance,
   selectUser,
   selectUserLocation,
@@ -171,13 +170,6 @@ export const reactions: Record<string, Reaction> = {
     const { userData } = UserDataHolder;
     if (zone_id) userData.zone_id = zone_id;
     if (zone_polygon_id) userData.zone_polygon_id = zone_polygon_id;
-  },
-
-  /** Where videos are listed, the cart's value shows only then. */
-  customerIsServed({ store }, { next }) {
-    const isServed = Boolean(selectAccessToken(next)) && selectIsServed(next);
-    if (next.localReducer.isBillStripVisible === isServed) return;
-    store.dispatch(ActionCreators.setBillStripVisible(isServed));
   },
 
   /** The sign-in has saved the first one. */

@@ -3,10 +3,10 @@
 
 import type { Id } from '@/core/api/types';
 import type { LocationResponse, UserLocation } from '@/core/records/address';
-import type { FilterChip, ProductDetails, ProductMedia, SearchResultPage } from '@/core/records/browse';
-import type { CartValidationResponse, CouponResponse, DeliverySlot } from '@/core/records/cart';
+import type { ProductDetails, ProductMedia } from '@/core/records/browse';
+import type { CartValidationResponse, DeliverySlot } from '@/core/records/cart';
 import type { AppConfig, PlatformSwitch } from '@/core/records/config';
-import type { FeedPage, FeedWidget, FlashDealWidget } from '@/core/records/feed';
+import type { FeedWidget, FlashDealWidget } from '@/core/records/feed';
 import type { ConfirmCheckout } from '@/core/records/order';
 import type { Cart, ProductItem } from '@/core/records/product';
 import type { TooltipData } from '@/core/records/referral';
@@ -148,7 +148,6 @@ export const ActionCreators = {
     type: ActionTypes.SET_MIN_VAL_REWARD,
     payload,
   }),
-  setCouponData: (payload: CouponResponse | null) => ({ type: ActionTypes.SET_COUPON_DATA, payload }),
   canShowReferral: (payload: boolean) => ({ type: ActionTypes.CAN_SHOW_REFERRAL, payload }),
   setReferralCode: (payload: string | null) => ({ type: ActionTypes.SET_REFERRAL_CODE, payload }),
   setReferralProductId: (payload: Id) => ({ type: ActionTypes.SET_REFERRAL_PRODUCT_ID, payload }),
@@ -237,7 +236,6 @@ export const ActionCreators = {
     payload,
   }),
   setSelectedItemDAT: (payload: number | null) => ({ type: ActionTypes.SET_SELECTED_ITEM_DAT, payload }),
-  setBillStripVisible: (payload: boolean) => ({ type: ActionTypes.BILL_STRIP_TOGGLE, payload }),
   savePackageCharge: (payload?: number) => ({ type: ActionTypes.PACKAGE_CHARGE, payload }),
   setShowCartReferralPopup: (payload: boolean) => ({
     type: ActionTypes.SET_SHOW_CART_REFERRAL_POPUP,
@@ -258,16 +256,6 @@ export const ActionCreators = {
     type: ActionTypes.LIST_SUBS_POST_DATA,
     payload,
   }),
-  setSearchedProducts: (payload: { data: SearchResultPage } | null) => ({
-    type: ActionTypes.SET_SEARCHED_PRODUCTS,
-    payload,
-  }),
-  clearAutoSuggestProductsRequest: plain(ActionTypes.CLEAR_AUTOSUGGEST_PRODUCTS),
-  setSearchChipsData: (payload: FilterChip[] | null) => ({ type: ActionTypes.SEARCH_CHIPS_DATA, payload }),
-  setSearchOriginalChipsData: (payload: FilterChip[] | null) => ({
-    type: ActionTypes.SEARCH_ORIGINAL_CHIPS_DATA,
-    payload,
-  }),
   userMovedMap: (payload: boolean) => ({ type: ActionTypes.USER_MOVED_MAP, payload }),
   isRatingFromPlaystore: (payload: boolean) => ({ type: ActionTypes.IS_RATING_FROM_PLAYSTORE, payload }),
   setDeleteImgData: (payload: DeleteImgData | null) => ({ type: ActionTypes.DELETE_IMG_MODAL_DATA, payload }),
@@ -282,20 +270,6 @@ export const ActionCreators = {
   }),
   setFeedName: (payload: string | null) => ({ type: ActionTypes.SET_FEED_NAME, payload }),
   clearFeed: plain(ActionTypes.CLEAR_FEED_DATA),
-  setMiniFeedData: (payload: { id: Id; response: FeedPage }) => ({
-    type: ActionTypes.SET_MINI_FEED_DATA,
-    payload,
-  }),
-  setMiniFeedPageCalled: (payload: { miniFeedId: Id; page: number }) => ({
-    type: ActionTypes.SET_MINI_FEED_PAGE_CALLED,
-    payload,
-  }),
-  deleteMiniFeed: (payload: { miniFeedId: Id }) => ({ type: ActionTypes.DELETE_MINI_FEED_DATA, payload }),
-  setsearchFeedData: (payload: { searchFeedData?: FeedWidget[]; page: number }) => ({
-    type: ActionTypes.SET_SEARCH_FEED_DATA,
-    payload,
-  }),
-  clearSearchFeedData: plain(ActionTypes.CLEAR_SEARCH_FEED_DATA),
   setsearchFeedId: (payload: Id | null) => ({ type: ActionTypes.SET_SEARCH_FEED_ID, payload }),
   setMembershipVisible: (payload: boolean) => ({ type: ActionTypes.SET_MEMBERSHIP_VISIBLE, payload }),
 

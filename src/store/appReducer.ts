@@ -3,7 +3,7 @@
 
 import type { Id } from '@/core/api/types';
 import type { AgentDetail, LocationResponse, UserLocation } from '@/core/records/address';
-import type { AovCouponData, CouponResponse, DeliverySlot } from '@/core/records/cart';
+import type { AovCouponData, DeliverySlot } from '@/core/records/cart';
 import type { AppConfig, PlatformSwitch } from '@/core/records/config';
 import type { Cart } from '@/core/records/product';
 import type { TooltipData } from '@/core/records/referral';
@@ -42,7 +42,6 @@ export interface AppState {
   /** Grams of membership items in use today. */
   dailyMembershipQuantityAvailed: number;
   aovCouponData: AovCouponData | null;
-  couponData: CouponResponse | null;
 
   // Delivery location and partner
   userLocation: UserLocation | null;
@@ -117,7 +116,6 @@ export const initialAppState: AppState = {
   rewardBalanceUsed: 0,
   dailyMembershipQuantityAvailed: 0,
   aovCouponData: null,
-  couponData: null,
 
   userLocation: null,
   locationResponse: null,
@@ -237,7 +235,6 @@ export const appReducer = createSlice(initialAppState, {
   UPDATE_CART_ID: (_, { payload }) => ({ cartId: payload }),
   UPDATE_REWARD_BALANCE: (_, { payload }) => ({ rewardBalanceUsed: payload }),
   SET_DAILY_MEMBERSHIP_QUANTITY_AVAILED: (_, { payload }) => ({ dailyMembershipQuantityAvailed: payload }),
-  SET_COUPON_DATA: (_, { payload }) => ({ couponData: payload }),
   SET_SLOT_WHEN_CHANGED: (state, { payload }) => ({ slots: payload ?? state.slots }),
 
   // Delivery location and partner

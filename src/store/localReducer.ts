@@ -1,6 +1,5 @@
 // What one screen leaves for another, and what screens keep while the process lives.
 
-import type { FilterChip, SearchResultPage } from '@/core/records/browse';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import type { ActivateSubscriptionBody, QuantityUpdateBody } from '@/core/records/subscription';
@@ -44,13 +43,6 @@ export interface LocalState {
   packageCharge?: number | null;
   canShowCartReferralPopup: boolean;
   referralCouponRemoved: boolean;
-  isBillStripVisible: boolean;
-
-  // Search
-  autoSuggestProducts: Answer<'FETCH_AUTOSUGGEST_PRODUCTS_REQUEST'> | null;
-  searchedProducts: { data: SearchResultPage } | null;
-  chipsData: FilterChip[] | null;
-  originalchipsData: FilterChip[] | null;
 
   // Subscriptions and membership
   subscriptionConstants: Answer<'FETCH_SUBSCRIPTION_REQUEST'> | null;
@@ -91,12 +83,6 @@ const initial: LocalState = {
   packageCharge: null,
   canShowCartReferralPopup: true,
   referralCouponRemoved: false,
-  isBillStripVisible: false,
-
-  autoSuggestProducts: null,
-  searchedProducts: null,
-  chipsData: null,
-  originalchipsData: null,
 
   subscriptionConstants: null,
   postData: null,
@@ -135,20 +121,6 @@ export const localReducer = createSlice(initial, {
   PACKAGE_CHARGE: (_, { payload }) => ({ packageCharge: payload }),
   SET_SHOW_CART_REFERRAL_POPUP: (_, { payload }) => ({ canShowCartReferralPopup: payload }),
   SET_REFERRAL_COUPON_REMOVED: (_, { payload }) => ({ referralCouponRemoved: payload }),
-  BILL_STRIP_TOGGLE: (_, { payload }) => ({ isBillStripVisible: payload }),
-
-  // While the next suggestions are on their way, the old ones stay.
-  FETCH_AUTOSUGGEST_PRODUCTS_SUCCESS: (_, { result }) => ({ autoSuggestProducts: result }),
-  FETCH_AUTOSUGGEST_PRODUCTS_ERROR: () => ({ autoSuggestProducts: null }),
-  SET_SEARCHED_PRODUCTS: (_, { payload }) => ({ searchedProducts: payload }),
-  SEARCH_CHIPS_DATA: (_, { payload }) => ({ chipsData: payload }),
-  SEARCH_ORIGINAL_CHIPS_DATA: (_, { payload }) => ({ originalchipsData: payload }),
-  CLEAR_AUTOSUGGEST_PRODUCTS: () => ({
-    autoSuggestProducts: null,
-    searchedProducts: null,
-    chipsData: null,
-    originalchipsData: null,
-  }),
 
   FETCH_SUBSCRIPTION_REQUEST: () => ({ subscriptionConstants: null }),
   FETCH_SUBSCRIPTION_SUCCESS: (_, { result }) => ({ subscriptionConstants: result }),

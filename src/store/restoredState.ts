@@ -19,7 +19,6 @@ const examples: Record<Optional, object | string> & Partial<Record<keyof AppStat
   subscriptionSnackBar: {},
   cartId: '',
   aovCouponData: {},
-  couponData: {},
   userLocation: {},
   locationResponse: {},
   addressDetail: {},

@@ -136,22 +136,13 @@ test.each<[string, StoreAction[], Changes]>([
     { localReducer: { shouldRefreshFeed: true, isFromNetInfo: false, isFromBackground: false } },
   ],
   [
-    'suggestions stay until the next ones come',
-    [
-      { type: 'FETCH_AUTOSUGGEST_PRODUCTS_SUCCESS', result: { success: true } },
-      make.fetchAutosuggestProductsRequest({ accessToken: null, body: { search_text: 'to' } }),
-    ],
-    { localReducer: { autoSuggestProducts: { success: true } } },
-  ],
-  [
     'feed pages are appended, and page 1 starts anew',
     [
       make.setFeedData({ feedData: [first], page: 1 }),
       make.setFeedData({ feedData: [second], page: 1 }),
       make.setFeedData({ feedData: [third], page: 2 }),
-      make.setsearchFeedData({ page: 1 }),
     ],
-    { feedReducer: { feedData: [second, third], searchFeedData: [] } },
+    { feedReducer: { feedData: [second, third] } },
   ],
 ])('%s', (_, actions, changes) => {
   const state = after(actions);
@@ -201,28 +192,6 @@ test('lost answers leave slots and address as they were, and end the loading', (
   expect(appReducer).toMatchObject({ slots: [evening], addressDetail: moved });
 });
 
-test('a mini feed grows by its pages until it is opened anew', () => {
-  const page = (current_page: number, has_next: boolean, widget: FeedWidget) =>
-    make.setMiniFeedData({
-      id: 5,
-      response: { current_page, has_next, data: { feed_tag: 'Fruit', widget_list: [widget] } },
-    });
-  const feedAfter = (...actions: StoreAction[]) => after(actions).feedReducer.miniFeed[5];
-  const pages = [page(1, true, first), make.setMiniFeedPageCalled({ miniFeedId: 5, page: 2 })];
-
-  expect(feedAfter(page(1, true, first))).toMatchObject({ page: 2, widget_list: [first] });
-  expect(feedAfter(...pages, page(2, true, second))).toMatchObject({
-    page: 3,
-    page_called: 2,
-    widget_list: [first, second],
-  });
-  expect(feedAfter(...pages, page(2, false, second))?.page).toBe(2);
-  const renewed = feedAfter(...pages, page(2, true, second), page(1, false, third));
-  expect(renewed).toEqual({ page: 1, widget_list: [third], data: expect.anything() });
-  // It was closed while the page was on its way.
-  expect(feedAfter(...pages, make.deleteMiniFeed({ miniFeedId: 5 }), page(2, true, second))).toBeUndefined();
-});
-
 test('while the app is developed, writing into a record of the store fails', () => {
   const timer = setTimeout(() => {});
   const { appReducer, productDetailReducer } = after([
@@ -238,10 +207,6 @@ test('while the app is developed, writing into a record of the store fails', () 
 
 test('an action that changes nothing leaves the very same state', () => {
   const state = after([]);
-  const idle = [
-    make.deleteMiniFeed({ miniFeedId: 9 }),
-    make.setMiniFeedPageCalled({ miniFeedId: 9, page: 2 }),
-    make.fetchWalletDetailRequest('t'),
-  ];
+  const idle = [make.fetchWalletDetailRequest('t')];
   expect(after(idle, state)).toBe(state);
 });

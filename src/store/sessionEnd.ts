@@ -63,10 +63,6 @@ const onExpiry = ({ appReducer }: RootState): Resets => ({
     shouldRefreshFeed: false,
     isFromNetInfo: false,
     uspLottie: null,
-    autoSuggestProducts: null,
-    searchedProducts: null,
-    chipsData: null,
-    originalchipsData: null,
   },
   apiReducer: { isLoading: false, bannerClickData: null, snackBar: sessionExpired() },
 });

@@ -37,12 +37,11 @@ test('two taps end the session once, and nothing of the customer stays', async (
   store.subscribe(follower);
   const dispatch = vi.spyOn(store, 'dispatch');
   signOut(store);
-  expect(dispatch.mock.calls.slice(0, 10).map(([{ type }]) => type)).toEqual([
+  expect(dispatch.mock.calls.slice(0, 9).map(([{ type }]) => type)).toEqual([
     'SET_DRAWER_REQUEST',
     'SHOULD_REFRESH_FEED',
     'FIRST_APP_LAUNCH',
     'LOGOUT_USER',
-    'CLEAR_SEARCH_FEED_DATA',
     'UPDATE_REWARD_BALANCE',
     'CAN_SHOW_INSUFFICIENT_REWARD_MODAL',
     'SET_BASE_URL_DEV',

@@ -23,7 +23,6 @@ export function signOut({ getState, dispatch }: Store): void {
     dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
     dispatch(ActionCreators.setFirstAppLaunch(true));
     dispatch(ActionCreators.logoutResult());
-    dispatch(ActionCreators.clearSearchFeedData());
     dispatch(ActionCreators.updateRewardBalance(0));
     dispatch(ActionCreators.setShowInsufficientRewardModal(false));
     dispatch(ActionCreators.setBaseURLDev(null));

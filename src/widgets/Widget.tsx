@@ -34,7 +34,6 @@ type Places = readonly WidgetHost['screen'][];
 const home: Places = [ScreenType.FEED];
 const feeds: Places = [ScreenType.FEED, ScreenType.SEARCH, ScreenType.MINI_FEED];
 const everywhere: Places = [...feeds, undefined];
-const search: Places = [ScreenType.SEARCH, undefined];
 const nowhere: Places = [];
 
 /** Stands for a kind that nothing draws. */
@@ -71,7 +70,8 @@ const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps
   image_video_wd: [home, MediaWidget],
 
   membership_wd: [home, MembershipWidget],
-  recent_search_wd: [search, Nothing],
+  // The search draws them itself: nobody else has any.
+  recent_search_wd: [nowhere, Nothing],
 
   sq_banner_wd: [nowhere, Nothing],
   slot_unserviceable_n_delivery_loc_wid: [nowhere, Nothing],

@@ -36,6 +36,8 @@ export interface WidgetHost {
   cancelDailyMembership?: () => void;
   /** Leads a guest to the sign-in. */
   showLogin?: () => void;
+  /** What recent searches do. They can't be forgotten everywhere. */
+  searches?: { find: (name: string) => void; forget?: () => void };
 
   /** How long a banner stands, in ms. */
   homeCarouselSpeed?: number;

@@ -1,6 +1,7 @@
 // The widgets of the server-driven feeds. A list draws `<Widget widget={…} index={…} host={…} />` for each record;
 // `WidgetHost` tells what the list gives in return for taps.
 export { bannerClicked, setBannerClicked } from './banners/bannerClicked';
+export { FeedPlaceholder } from './frame/FeedPlaceholder';
 export type { WidgetHost, WidgetProps } from './host';
 export { CategoryItem } from './products/CategoryItem';
 export { createVisibleRows, useIsRowVisible, type VisibleRows } from './visibleRows';

@@ -119,7 +119,8 @@ export const around: [file: string, sheet: Sheet][] = [
       480,
       poster(360, 480, {
         shade: leaf,
-        title: 'From the field\nto your door\nin 14 hours',
+        // Below the way back.
+        title: '\nFrom the field\nto your door\nin 14 hours',
         note: 'Every single night',
         produce: ['capsicum', 'brinjal', 'basket', 'carrot', 'apple', 'tomato'],
       }),

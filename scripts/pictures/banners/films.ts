@@ -22,7 +22,7 @@ const line = (text: string, y: number, size: number, weight: number) =>
   `<div style="position:absolute;width:100%;top:${y}px;text-align:center;font-size:${size}px;font-weight:${weight};
     line-height:1.1;white-space:pre">${text}</div>`;
 
-/** A product that turns in the light while others of its kind fall behind it. */
+/** A product that turns in the light while others of its kind fall behind it. Some places cut off a part at both ends. */
 function portrait([light, deep, ink]: Shade, product: string, title: string, note: string): Film {
   const [width, height] = [360, 640];
   const falling = [
@@ -46,7 +46,7 @@ function portrait([light, deep, ink]: Shade, product: string, title: string, not
         `radial-gradient(circle at 50% 52%,#fff,transparent ${glow}%),linear-gradient(180deg,${light},${deep})`,
         `<div style="color:${ink}">${rain.join('')}
           ${thing(product, 180, 335 + 14 * wave(time), 270, 8 * wave(time, 0.25))}
-          ${line(title, 70, 44, 900)}${line(note, 122, 21, 500)}</div>`,
+          ${line(title, 98, 44, 900)}${line(note, 148, 21, 500)}</div>`,
       );
     },
   };

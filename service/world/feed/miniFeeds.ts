@@ -4,6 +4,7 @@ import {
   animation,
   category,
   collection,
+  drawn,
   film,
   from,
   heading,
@@ -136,6 +137,22 @@ const juice: MiniFeed = {
       {
         widget_type: 'large_img_wd',
         data: { items: [tile('square-juice', 'A glass of sunshine', shelf('citrus'))] },
+      },
+    ],
+    (reader) => [
+      {
+        widget_type: 'medium_prod_wd',
+        ...heading('A glass every morning', 'Pause anytime'),
+        show_subs_btn: true,
+        data: { items: drawn(reader, 'medium', 5010, 5110, 5120, 5020) },
+      },
+    ],
+    (reader) => [
+      {
+        widget_type: 'medium_prod_wd',
+        ...heading('Something to go with it'),
+        ...seeAll('breakfast'),
+        data: { items: drawn(reader, 'medium', 5130, 5020, 5120), info: { action: 'category' } },
       },
     ],
   ],

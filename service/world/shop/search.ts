@@ -39,11 +39,14 @@ const switches: Filter[] = [
   { title: 'Lab tested', level: 'safe', holds: ({ safe_icon }) => Boolean(safe_icon) },
 ];
 
-const prices: Filter[] = [
-  { title: 'Under ₹30', level: 'price', holds: ({ price }) => price < 30 },
-  { title: '₹30 to ₹60', level: 'price', holds: ({ price }) => price >= 30 && price <= 60 },
-  { title: 'Above ₹60', level: 'price', holds: ({ price }) => price > 60 },
+const ranges = (level: string, priceOf: (product: ProductItem) => number): Filter[] => [
+  { title: 'Under ₹30', level, holds: (product) => priceOf(product) < 30 },
+  { title: '₹30 to ₹60', level, holds: (product) => priceOf(product) >= 30 && priceOf(product) <= 60 },
+  { title: 'Above ₹60', level, holds: (product) => priceOf(product) > 60 },
 ];
+const prices = ranges('price', ({ price }) => price);
+/** Their values are called like those of the prices. */
+const rewardPrices = ranges('reward', ({ price, net_reward_price = price }) => net_reward_price);
 
 const kind = (title: string): Filter => ({ title, level: 'kind', holds: ({ subcat }) => subcat === title });
 
@@ -54,9 +57,15 @@ export function chipsFor(found: ProductItem[]): FilterChip[] {
       .map(({ title, level, holds }) => ({ title, level, doc_count: found.filter(holds).length }))
       .filter(({ doc_count }) => doc_count > 0);
   const kinds = [...new Set(found.map(({ subcat = '' }) => subcat))].map(kind);
+  const iconOf = (title: string) => found.find(({ subcat }) => subcat === title)?.small_image_id;
   return [
-    { title: 'Kind', level: 'kind', data: count(kinds) },
+    {
+      title: 'Kind',
+      level: 'kind',
+      data: count(kinds).map((value) => ({ ...value, icon: `images/prodsmall/${iconOf(value.title)}` })),
+    },
     { title: 'Price', level: 'price', data: count(prices) },
+    { title: 'With rewards', level: 'reward', data: count(rewardPrices) },
     ...count(switches).map(({ title, level }) => ({ title, level })),
   ];
 }
@@ -66,7 +75,7 @@ export function narrowed(
   found: ProductItem[],
   chosen: Pick<FilterValue, 'title' | 'level'>[],
 ): ProductItem[] {
-  const known = [...switches, ...prices];
+  const known = [...switches, ...prices, ...rewardPrices];
   const filters = chosen.map(
     ({ title, level }) =>
       known.find((filter) => filter.title === title && filter.level === level) ?? kind(title),

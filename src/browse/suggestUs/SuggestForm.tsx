@@ -1,11 +1,11 @@
 // The box in which a missing product is described, with the buttons below it.
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
+import { PlainField } from '@/components/PlainField';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { isIos } from '@/platform/os';
 import { selectCommonConstant, useAppSelector } from '@/store';
 
 interface SuggestFormProps {
@@ -24,21 +24,18 @@ export function SuggestForm({ submit, onSubmit, isBusy, onCancel, autoFocus }: S
   const placeholder = placeholder_text || 'Tell us more about the product';
   return (
     <View style={styles.form}>
-      <TextInput
-        value={text}
-        onChangeText={(typed) => {
-          setText(typed);
-          setMissing(false);
-        }}
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
-        placeholderTextColor={Colors.warmGrey}
-        autoFocus={autoFocus}
-        autoCorrect={false}
-        keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
-        allowFontScaling={false}
-        style={styles.field}
-      />
+      <View style={styles.box}>
+        <PlainField
+          label={placeholder}
+          value={text}
+          onChangeText={(typed) => {
+            setText(typed);
+            setMissing(false);
+          }}
+          placeholder={placeholder}
+          autoFocus={autoFocus}
+        />
+      </View>
       {isMissing && (
         <NoScaleText
           role="alert"
@@ -61,16 +58,13 @@ export function SuggestForm({ submit, onSubmit, isBusy, onCancel, autoFocus }: S
 
 const styles = StyleSheet.create({
   form: { alignSelf: 'stretch', gap: 8 },
-  field: {
+  box: {
     height: 48,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: 12,
     borderColor: Colors.greenDashed,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
   },
   error: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 8 },

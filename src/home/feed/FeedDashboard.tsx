@@ -1,14 +1,6 @@
 // The scrolling body of Home.
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
-import {
-  type FlatList,
-  type ListRenderItem,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  View,
-  type ViewToken,
-} from 'react-native';
+import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 import { List } from '@/components/List';
 import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
@@ -16,11 +8,10 @@ import type { FeedWidget } from '@/core/records/feed';
 import { readRemoteValue } from '@/core/remoteConfig';
 import { useWatched } from '@/core/watched';
 import { selectSlot, useAppSelector } from '@/store';
-import { createVisibleRows, Widget, type WidgetProps } from '@/widgets';
+import { createVisibleRows, FeedPlaceholder, Widget, type WidgetProps } from '@/widgets';
 import type { Home } from '../createHome';
 import { FeedHeader, hasUsp } from '../header/FeedHeader';
 import { FeedFooter } from './FeedFooter';
-import { FeedPlaceholder } from './FeedPlaceholder';
 import { useWidgetHost } from './useWidgetHost';
 
 export function FeedDashboard({ home }: { home: Home }) {
@@ -38,22 +29,11 @@ export function FeedDashboard({ home }: { home: Home }) {
     if (edition > 1) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [edition]);
 
-  const [visibleRows] = useState(createVisibleRows);
+  const [visibleRows] = useState(() => createVisibleRows());
   const host = useWidgetHost(home, visibleRows);
   const renderItem = useCallback<ListRenderItem<FeedWidget>>(
     ({ item, index }) => <Row widget={item} index={index} host={host} />,
     [host],
-  );
-  const onViewableItemsChanged = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken[] }) =>
-      visibleRows.set(viewableItems.map(({ index }) => index)),
-    [visibleRows],
-  );
-
-  const onScroll = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      visibleRows.turns.moved(nativeEvent.contentOffset.y),
-    [visibleRows],
   );
 
   return (
@@ -83,8 +63,8 @@ export function FeedDashboard({ home }: { home: Home }) {
         // Told once the last row is drawn: with a `windowSize` below 7 that would be too late.
         onEndReached={feed.loadMore}
         onEndReachedThreshold={readRemoteValue('feed_threshold', 5)}
-        onScroll={onScroll}
-        onViewableItemsChanged={onViewableItemsChanged}
+        onScroll={visibleRows.onScroll}
+        onViewableItemsChanged={visibleRows.onViewableItemsChanged}
         viewabilityConfig={SEEN}
         style={styles.page}
         contentContainerStyle={[styles.content, !headerScrolls && { paddingTop: topGap }]}

@@ -6,7 +6,6 @@ import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
-import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { CartControl, type CartTaps } from './CartControl';
 
@@ -27,14 +26,10 @@ export function PromoBanner({ item, ...taps }: PromoBannerProps) {
   );
 }
 
-const WIDTH = screenWidth - 30;
-
 const styles = StyleSheet.create({
   place: {
-    alignSelf: 'center',
     marginTop: 16,
-    width: WIDTH,
-    height: WIDTH / 4.2375,
+    aspectRatio: 4.2375,
     borderRadius: 14,
     overflow: 'hidden',
   },

@@ -1,5 +1,5 @@
 // A product's picture, with what is said about the product on it and below.
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { IMG, SMALL_IMAGE_URL } from '@/core/AppUrls';
@@ -33,7 +33,7 @@ export function Thumbnail(props: ThumbnailProps) {
           fit="contain"
           style={{ width: size, height: size, borderRadius: 10 }}
         />
-        {hasBadges && <Badges item={item} />}
+        {hasBadges && <Badges item={item} style={styles.badges} />}
       </View>
       {hasStory && item.video_link ? (
         <Touchable
@@ -58,9 +58,10 @@ export function Thumbnail(props: ThumbnailProps) {
   );
 }
 
-function Badges({ item }: { item: ProductItem }) {
+/** What a product's picture says about it. */
+export function Badges({ item, style }: { item: ProductItem; style: StyleProp<ViewStyle> }) {
   return (
-    <View style={styles.badges}>
+    <View style={style}>
       {[item.safe_icon, item.fresh_icon].map(
         (badge) =>
           badge && (

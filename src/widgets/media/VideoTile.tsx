@@ -7,15 +7,18 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductVideoInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import { VIDEO_WGT_WIDTH } from '@/core/sizes';
+import { VIDEO_WGT_ASPECT_RATIO, VIDEO_WGT_WIDTH } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import { RewardPill } from '../products/RewardPill';
 import { Foot } from './Foot';
-import { TILE_HEIGHT, TILE_VIDEO_HEIGHT } from './heights';
+import { tileHeight } from './heights';
 
 interface VideoTileProps {
   item: ProductItem;
+  width?: number;
+  /** That the product's name may take. */
+  nameLines?: number;
   info: ProductVideoInfo;
   /** Both true: it plays. */
   isVisible: boolean;
@@ -23,16 +26,21 @@ interface VideoTileProps {
   /** Also when the video can't be played. */
   onEnd: () => void;
   vdoPressed: (item: ProductItem) => void;
-  traceablityClick: (traceId: ProductItem['trace_id']) => void;
+  /** Without it the tile doesn't say where the product comes from. */
+  traceablityClick?: (traceId: ProductItem['trace_id']) => void;
   addProduct: (item: ProductItem) => void;
   removeProduct: (item: ProductItem) => void;
 }
 
 export function VideoTile(props: VideoTileProps) {
-  const { item, info, isVisible, isInFocus, onEnd, vdoPressed, traceablityClick } = props;
+  const { item, width = VIDEO_WGT_WIDTH, nameLines = 1, info, isVisible, isInFocus, onEnd } = props;
+  const { vdoPressed, traceablityClick } = props;
   return (
-    <View style={styles.tile}>
-      <TouchableCard onPress={() => vdoPressed(item)} style={styles.frame}>
+    <View style={{ width, height: tileHeight(width) }}>
+      <TouchableCard
+        onPress={() => vdoPressed(item)}
+        style={[styles.frame, { height: width / VIDEO_WGT_ASPECT_RATIO }]}
+      >
         <VideoWrapper
           videoUri={item.preview_video_id}
           imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
@@ -61,11 +69,11 @@ export function VideoTile(props: VideoTileProps) {
         {item.name ? (
           <Gradient colors={[Colors.gradientBlack, Colors.gradientBlack2]} style={styles.nameGround}>
             <CardButton accessibilityLabel={`The video of ${item.name}`}>
-              <NoScaleText value={item.name} numberOfLines={1} style={styles.name} />
+              <NoScaleText value={item.name} numberOfLines={nameLines} style={styles.name} />
             </CardButton>
           </Gradient>
         ) : null}
-        {item.trac_text_new ? (
+        {item.trac_text_new && traceablityClick ? (
           <Touchable
             accessibilityLabel={`Where it comes from: ${item.trac_text_new}`}
             onPress={() => traceablityClick(item.trace_id)}
@@ -95,13 +103,7 @@ export function VideoTile(props: VideoTileProps) {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: VIDEO_WGT_WIDTH, height: TILE_HEIGHT },
-  frame: {
-    height: TILE_VIDEO_HEIGHT,
-    borderRadius: 12,
-    overflow: 'hidden',
-    justifyContent: 'flex-end',
-  },
+  frame: { borderRadius: 12, overflow: 'hidden', justifyContent: 'flex-end' },
   product: { width: 44, height: 44, marginLeft: 8, alignItems: 'center', justifyContent: 'center' },
   thumbnail: { width: 36, height: 36, borderRadius: 18 },
   nameGround: { paddingHorizontal: 8, paddingTop: 8, paddingBottom: 6 },

@@ -2,18 +2,16 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NEW_BANNER } from '@/core/AppUrls';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { navigate } from '@/core/navigation';
 import type { ProductVideoWidget } from '@/core/records/feed';
-import type { ProductItem } from '@/core/records/product';
 import { VIDEO_WGT_WIDTH } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { Popup, useTraceability } from '@/product/traceability';
-import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
+import { useAppSelector, useAppStore } from '@/store';
 import type { WidgetProps } from '../host';
 import { useCartButtons } from '../products/useCartButtons';
 import { useIsInSight } from '../useIsInSight';
 import { heightOf, INSET_WIDTH } from './heights';
+import { openFilm } from './openFilm';
 import { Strip } from './Strip';
 import { afterEnd, afterRest, FIRST_TURN } from './turns';
 import { useRowRests } from './useRowRests';
@@ -38,16 +36,6 @@ export function VideoWgt(props: WidgetProps<ProductVideoWidget>) {
     return <Picture source={NEW_BANNER + info.video_banner_image_id} style={style} />;
   }
 
-  function vdoPressed(item: ProductItem) {
-    if (!isOnline) return;
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-      eventName: 'video_element_click',
-      Prod_name: item.name,
-      Prod_id: item.prod_id,
-    });
-    navigate('VideoInfromation', { items: widget, selectedItem: item });
-  }
-
   return (
     <>
       <Strip
@@ -62,7 +50,7 @@ export function VideoWgt(props: WidgetProps<ProductVideoWidget>) {
             isVisible={isVisible && isOnline && position === turn.current}
             isInFocus={isInSight}
             onEnd={() => setTurn((now) => afterEnd(now, (position + 1) % items.length))}
-            vdoPressed={vdoPressed}
+            vdoPressed={(film) => openFilm(store, widget, film)}
             traceablityClick={traceablityClick}
             {...buttons}
           />

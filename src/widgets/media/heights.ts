@@ -7,9 +7,8 @@ import type { MediaRecord } from './records';
 /** Of what doesn't reach the edges of the screen. */
 export const INSET_WIDTH = screenWidth - 32;
 
-/** A product's video, and the tile with its price and button below. */
-export const TILE_VIDEO_HEIGHT = VIDEO_WGT_WIDTH / VIDEO_WGT_ASPECT_RATIO;
-export const TILE_HEIGHT = TILE_VIDEO_HEIGHT + 84;
+/** A product's video, with its price and button below. */
+export const tileHeight = (width: number) => width / VIDEO_WGT_ASPECT_RATIO + 84;
 /** The narrow cards. */
 export const CARD_WIDTH = 120;
 export const CARD_HEIGHT = 282;
@@ -29,7 +28,7 @@ export function heightOf(widget: MediaRecord): number {
       return slides && mediaHeight(widget, INSET_WIDTH) + (slides > 1 ? DOTS_HEIGHT : 0);
     }
     case 'videos_wd': {
-      if (widget.data?.items?.length) return TILE_HEIGHT;
+      if (widget.data?.items?.length) return tileHeight(VIDEO_WGT_WIDTH);
       const { video_banner_image_id, video_banner_image_aspectRatio } = widget.data?.info ?? {};
       return video_banner_image_id ? INSET_WIDTH / (video_banner_image_aspectRatio || 2) : 0;
     }

@@ -1,0 +1,81 @@
+// The widgets of a feed that isn't Home's.
+import { type ComponentType, type ReactElement, useCallback, useMemo, useState } from 'react';
+import { type ListRenderItem, StyleSheet } from 'react-native';
+import { List } from '@/components/List';
+import { TryAgain } from '@/components/TryAgain';
+import type { FeedWidget } from '@/core/records/feed';
+import { readRemoteValue } from '@/core/remoteConfig';
+import { useWatched } from '@/core/watched';
+import { createVisibleRows, FeedPlaceholder, Widget, type WidgetHost, type WidgetProps } from '@/widgets';
+import { ListFoot } from '../ListFoot';
+import type { FeedPages } from './feedPages';
+
+interface FeedListProps {
+  pages: Pick<FeedPages, 'state' | 'more'>;
+  /** Stays the same for as long as the list lives. */
+  host: WidgetHost;
+  tryAgain: () => void;
+  /** The remote value that tells how early the next page is asked for, in heights of the list. */
+  threshold: 'mini_feed_threshold' | 'search_feed_threshold';
+  /** The part of a row that has to be seen before it plays, in percent. */
+  seen: number;
+  header?: ReactElement | null;
+  /** Draws the kinds that other feeds don't have, too. */
+  Row?: ComponentType<WidgetProps>;
+  onScrolled?: (offset: number) => void;
+  onTouchMove?: () => void;
+}
+
+export function FeedList(props: FeedListProps) {
+  const { pages, host, tryAgain, threshold, seen, header, Row = Widget, onScrolled, onTouchMove } = props;
+  const items = useWatched(pages.state, (now) => now.items);
+  const status = useWatched(pages.state, (now) => now.status);
+  const message = useWatched(pages.state, (now) => now.message);
+
+  const [visibleRows] = useState(() => createVisibleRows());
+  const [viewability] = useState({ itemVisiblePercentThreshold: seen, minimumViewTime: 10 });
+  const rowHost = useMemo(() => ({ ...host, visibleRows }), [host, visibleRows]);
+  const renderItem = useCallback<ListRenderItem<FeedWidget>>(
+    ({ item, index }) => <Row widget={item} index={index} host={rowHost} />,
+    [Row, rowHost],
+  );
+
+  return (
+    <List
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      initialNumToRender={3}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        status === 'failed' ? (
+          <TryAgain message={message} onPress={tryAgain} />
+        ) : status === 'loading' ? (
+          <FeedPlaceholder />
+        ) : null
+      }
+      ListFooterComponent={<ListFoot pages={pages} />}
+      onEndReached={pages.more}
+      onEndReachedThreshold={readThreshold(threshold)}
+      onScroll={(event) => {
+        visibleRows.onScroll(event);
+        onScrolled?.(event.nativeEvent.contentOffset.y);
+      }}
+      onTouchMove={onTouchMove}
+      onViewableItemsChanged={visibleRows.onViewableItemsChanged}
+      viewabilityConfig={viewability}
+      bounces={false}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function readThreshold(key: string): number {
+  const value = readRemoteValue<unknown>(key, 1);
+  return typeof value === 'number' ? value : 1;
+}
+
+const keyOf = (_: FeedWidget, index: number) => String(index);
+
+const styles = StyleSheet.create({ list: { flex: 1 }, content: { flexGrow: 1 } });

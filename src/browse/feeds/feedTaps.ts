@@ -1,0 +1,17 @@
+import { navigate, replaceScreen } from '@/core/navigation';
+import { ActionCreators, type Store, selectAccessToken } from '@/store';
+import type { WidgetHost } from '@/widgets';
+
+/** What taps in the widgets of these feeds lead to, besides the cart. */
+export function feedTaps(store: Store): Pick<WidgetHost, 'btnClick' | 'showLogin'> {
+  return {
+    btnClick(banner) {
+      if (banner?.banner_id) navigate('BannerDetail', { bannerId: banner.banner_id });
+    },
+    showLogin() {
+      if (selectAccessToken(store.getState())) return;
+      replaceScreen('NewLogin');
+      store.dispatch(ActionCreators.canShowReferral(true));
+    },
+  };
+}

@@ -1,0 +1,33 @@
+// Below the results, or in their place.
+import { StyleSheet } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { TryAgain } from '@/components/TryAgain';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
+import { CardsPlaceholder } from '../CardsPlaceholder';
+import { ListFoot } from '../ListFoot';
+import type { Search } from './createSearch';
+
+export function ResultsEnd({ search }: { search: Search }) {
+  const results = useWatched(search.state, (state) => state.results);
+  const isWaiting = useWatched(
+    search.state,
+    ({ asked, answered, suggestions }) => asked !== answered || suggestions === null,
+  );
+  const { items, status, message } = useWatched(results.state, (now) => now);
+  if (items.length > 0) return <ListFoot pages={results} />;
+  if (status === 'failed') return <TryAgain message={message} onPress={search.tryAgain} />;
+  if (isWaiting) return <CardsPlaceholder />;
+  return <NoScaleText value="Nothing was found." style={styles.nothing} />;
+}
+
+const styles = StyleSheet.create({
+  nothing: {
+    padding: 32,
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.medium,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+});

@@ -1,0 +1,110 @@
+// How the shop's produce is tested, told in pictures. Below one of them stand the products with their reports.
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { List } from '@/components/List';
+import { Touchable } from '@/components/Touchable';
+import { TryAgain } from '@/components/TryAgain';
+import { IMG } from '@/core/AppUrls';
+import { navigateOnCategoryClick } from '@/core/actionRouters';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { fetchHundredPercentSafeImg, fetchHundredPercentSafeProduct } from '@/core/api/products';
+import { Colors } from '@/core/Colors';
+import type { ScreenProps } from '@/core/navigation';
+import type { SafeImageRow, SafeProduct } from '@/core/records/browse';
+import { screenWidth } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppSelector, useAppStore } from '@/store';
+import { BackOverPicture } from '../BarOverPicture';
+import { useAnswer } from '../useAnswer';
+import { SafePlaceholder } from './SafePlaceholder';
+import { SafeProducts } from './SafeProducts';
+
+const NO_PRODUCTS: SafeProduct[] = [];
+
+export function HundredPercentSafe({ navigation, route }: ScreenProps<'HundredPercentSafe'>) {
+  const store = useAppStore();
+  const ownZone = useAppSelector(selectPricingZoneId);
+  const zone = route.params?.value?.pricing_zone_id || ownZone;
+  const askForPictures = useCallback(
+    () => fetchHundredPercentSafeImg(selectAccessToken(store.getState()), zone ?? ''),
+    [store, zone],
+  );
+  const askForProducts = useCallback(
+    () => fetchHundredPercentSafeProduct(selectAccessToken(store.getState()), zone ?? ''),
+    [store, zone],
+  );
+  const { answer: tested } = useAnswer(zone ? askForProducts : undefined);
+  const { answer, isLost, ask } = useAnswer(zone ? askForPictures : undefined);
+  const rows = answer?.data?.Imagedata;
+  useNoOverlay();
+
+  function open(row: SafeImageRow) {
+    const accessToken = selectAccessToken(store.getState());
+    AnalyticsEvent(MOE_EVENT, accessToken, { eventName: 'Safe Produce Order Now' });
+    navigateOnCategoryClick(row, Number(zone), accessToken);
+  }
+
+  return (
+    <View style={styles.page}>
+      {/* The page has no title that could be seen. */}
+      <View accessible role="heading" accessibilityLabel="Tested produce" style={styles.title} />
+      {isLost ? (
+        <View style={styles.lost}>
+          <TryAgain onPress={ask} />
+        </View>
+      ) : !rows?.length ? (
+        <SafePlaceholder />
+      ) : (
+        <List
+          data={rows}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => (
+            <Row row={item} products={tested?.data ?? NO_PRODUCTS} onPress={() => open(item)} />
+          )}
+          bounces={false}
+        />
+      )}
+      <BackOverPicture onPress={navigation.goBack} />
+    </View>
+  );
+}
+
+interface RowProps {
+  row: SafeImageRow;
+  products: SafeProduct[];
+  onPress: () => void;
+}
+
+function Row({ row, products, onPress }: RowProps) {
+  const height = screenWidth / (row.image_aspect_ratio || 1);
+  const picture = <Picture source={IMG + row.image_url} style={{ width: screenWidth, height }} />;
+  if (row.products_list) {
+    return products.length > 0 ? (
+      <>
+        {picture}
+        <SafeProducts products={products} />
+      </>
+    ) : null;
+  }
+  if (!row.action_id) return picture;
+  return (
+    <Touchable accessibilityLabel="Order now" onPress={onPress}>
+      {picture}
+    </Touchable>
+  );
+}
+
+/** What else the app is loading doesn't concern this page. */
+function useNoOverlay(): void {
+  const { dispatch } = useAppStore();
+  const isLoading = useAppSelector(({ appReducer }) => appReducer.isLoading);
+  useEffect(() => {
+    if (isLoading) dispatch(ActionCreators.hideProgressBar());
+  }, [isLoading, dispatch]);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.cadmiumGreen },
+  title: { position: 'absolute', width: 1, height: 1 },
+  lost: { flex: 1, backgroundColor: Colors.white },
+});
