@@ -4,6 +4,7 @@ import { type Incoming, json, notFound, type Place, type Reply } from './server.
 import { resetWorld } from './world/memory.ts';
 import { movements, type Wallet } from './world/money/ledger.ts';
 import { customerOfPhone } from './world/people/customers.ts';
+import { type PushMessage, push } from './world/people/messages.ts';
 import { type Person, people } from './world/people/people.ts';
 import { type Scenario, scenario } from './world/scenario.ts';
 
@@ -128,6 +129,11 @@ export class Control {
   /** Shows a rarer state of the world: see world/scenario.ts. */
   set(states: Scenario): void {
     Object.assign(scenario.now, states);
+  }
+
+  /** Sends a message to everybody: they get it when the app next comes to the front. */
+  push(message: PushMessage): void {
+    push(message);
   }
 
   /** What a customer's wallet has gained and lost since the world began anew, in order. */

@@ -7,6 +7,7 @@ import { mapsPlace } from './maps.ts';
 import { pagesPlace } from './pages.ts';
 import { payPlace } from './pay.ts';
 import { contentPlace } from './pictures.ts';
+import { pushPlace } from './push.ts';
 import { remoteConfigPlace } from './remoteConfig.ts';
 import { createRouter, loadHandlers } from './router.ts';
 import { BadRequest, json, type Place, read, send } from './server.ts';
@@ -47,6 +48,7 @@ export async function createListener(control: Control, more: Record<string, Plac
     maps: mapsPlace,
     pages: pagesPlace,
     pay: payPlace,
+    push: pushPlace,
     ...more,
   };
   return async (message, response) => {

@@ -138,7 +138,7 @@ const pictures: Record<string, Sheet> = {
     note: 'Bring a neighbour',
     produce: ['friends', 'gift'],
   }),
-  reward_banner: wide(328, 138, {
+  reward_banner: wide(328, 157, {
     shade: mango,
     title: 'Recharge, and\nearn rewards',
     note: 'Save more each time',

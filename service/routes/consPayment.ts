@@ -30,6 +30,8 @@ const tabs = [
   { id: 0, text: 'This month' },
   { id: 1, text: 'Last month' },
   { id: 2, text: 'All months' },
+  { id: 3, text: 'This year' },
+  { id: 4, text: 'Last year' },
 ];
 const PLACED = { id: 0, text: 'Orders', img: 'saving_orders.webp' };
 
@@ -139,7 +141,10 @@ export const handlers: Handlers = {
       const those = orders.filter((order) => monthOf(order) === (tab === 1 ? lastMonth : thisMonth));
       return { ...listOf(those, those.map(rowOf)) };
     }
-    const rows = months.map((month): SavingMonthRow => {
+    const thisYear = Math.floor(thisMonth / 100);
+    const ofTab = (month: number) =>
+      tab === 2 || Math.floor(month / 100) === (tab === 3 ? thisYear : thisYear - 1);
+    const rows = months.filter(ofTab).map((month): SavingMonthRow => {
       const those = orders.filter((order) => monthOf(order) === month);
       return {
         month_name: monthText(those[0]!.placedAt),
@@ -148,6 +153,7 @@ export const handlers: Handlers = {
         month_slot: month,
       };
     });
-    return { ...listOf(orders, rows) };
+    const those = orders.filter((order) => ofTab(monthOf(order)));
+    return { ...listOf(those, rows) };
   },
 };

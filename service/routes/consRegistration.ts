@@ -5,6 +5,8 @@ import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { loginData, tooltip } from '../world/configuration.ts';
 import { remembered } from '../world/memory.ts';
 import { normalCode, offerOf } from '../world/money/offers.ts';
+import { stageOf } from '../world/orders/order.ts';
+import { ordersOf } from '../world/orders/orders.ts';
 import { accountDeletion } from '../world/people/accountDeletion.ts';
 import { checkCode } from '../world/people/codes.ts';
 import { customerOfPhone, signIn, signOutEverywhere, signUp } from '../world/people/customers.ts';
@@ -104,7 +106,14 @@ export const handlers: Handlers = {
   },
 
   'PUT cons/registration/mark/delete/v1/': (call) => {
-    signOutEverywhere(signedIn(call));
+    const customer = signedIn(call);
+    if (ordersOf(customer).some((order) => stageOf(order) === 'onTheWay')) {
+      throw new Refusal({
+        message: 'An order is on its way to you. You can delete your account once it has arrived.',
+        code: 4091,
+      });
+    }
+    signOutEverywhere(customer);
     return {};
   },
 };
@@ -112,5 +121,5 @@ export const handlers: Handlers = {
 function rename(call: Call): void {
   const name = String(call.body.name ?? '').trim();
   if (!name) throw new Refusal({ message: 'Please enter your name.', code: 4000 });
-  signedIn(call).name = name.slice(0, 30);
+  signedIn(call).name = name.slice(0, 50);
 }

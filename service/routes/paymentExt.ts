@@ -40,7 +40,7 @@ function ledgerOf(customer: Customer, wallet: Wallet): CashLedgerEntry[] {
         remark,
         added_by: weightRefund ? WEIGHT_REFUND : 0,
         order_id: orderId ?? 0,
-        showIcon: false,
+        showIcon: remark.startsWith('Recharge'),
       };
     })
     .reverse();
@@ -63,6 +63,7 @@ export const handlers: Handlers = {
     creditAll(customer);
     const cash = balance(customer, 'cash');
     const mealCard = balance(customer, 'mealCard');
+    const hasMealCard = movements(customer, 'mealCard').length > 0;
     const data: CashWalletInfo = {
       balance: rupees(cash + mealCard),
       balance_info: [
@@ -74,14 +75,18 @@ export const handlers: Handlers = {
           ledger_param: 'kelvo_wallet',
           ledger_title: 'Cash wallet',
         },
-        {
-          name: 'Meal card',
-          value: mealCard,
-          start_color: '#3C5BC6',
-          end_color: '#22357C',
-          ledger_param: 'sodexo_wallet',
-          ledger_title: 'Meal card',
-        },
+        ...(hasMealCard
+          ? [
+              {
+                name: 'Meal card',
+                value: mealCard,
+                start_color: '#3C5BC6',
+                end_color: '#22357C',
+                ledger_param: 'sodexo_wallet' as const,
+                ledger_title: 'Meal card',
+              },
+            ]
+          : []),
       ],
     };
     return { data };

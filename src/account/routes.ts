@@ -1,7 +1,5 @@
 import type { Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-
 export const accountRoutes: Routes<
   | 'AppInbox'
   | 'MySavings'
@@ -13,13 +11,24 @@ export const accountRoutes: Routes<
   | 'RewardWallet'
   | 'RewardWalletHistory'
 > = {
-  AppInbox: { load: onItsWay },
-  MySavings: { load: onItsWay },
-  Tnc: { load: onItsWay },
-  Profile: { load: onItsWay },
-  AccountDelete: { load: onItsWay, reloadsToHome: true },
-  CashWallet: { load: onItsWay },
-  CashWalletHistory: { load: onItsWay, getId: (params) => params.redirection, reloadsToHome: true },
-  RewardWallet: { load: onItsWay },
-  RewardWalletHistory: { load: onItsWay },
+  AppInbox: { load: async () => (await import('./pages/AppInboxScreen')).AppInboxScreen },
+  MySavings: { load: async () => (await import('./pages/MySavings')).MySavings },
+  Tnc: {
+    load: async () => (await import('./pages/TermsAndConditionsComponent')).TermsAndConditionsComponent,
+  },
+  Profile: { load: async () => (await import('./profile/Profile')).Profile },
+  AccountDelete: {
+    load: async () => (await import('./profile/AccountDelete')).AccountDelete,
+    reloadsToHome: true,
+  },
+  CashWallet: { load: async () => (await import('./wallet/CashWallet')).CashWallet },
+  CashWalletHistory: {
+    load: async () => (await import('./wallet/CashWalletHistory')).CashWalletHistory,
+    getId: (params) => params.redirection,
+    reloadsToHome: true,
+  },
+  RewardWallet: { load: async () => (await import('./rewards/RewardWallet')).RewardWallet },
+  RewardWalletHistory: {
+    load: async () => (await import('./rewards/RewardWalletHistory')).RewardWalletHistory,
+  },
 };

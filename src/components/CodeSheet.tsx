@@ -5,6 +5,7 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
 import { ClosableSheet } from './ClosableSheet';
+import { FieldWarning } from './FieldWarning';
 import { NoScaleText } from './NoScaleText';
 import { Touchable } from './Touchable';
 
@@ -56,12 +57,7 @@ export function CodeSheet(props: CodeSheetProps) {
           <ApplyButton {...button} isEmpty={code === ''} />
         )}
       </View>
-      {refusal ? (
-        <View role="alert" style={styles.bubble}>
-          <View style={styles.pointer} />
-          <NoScaleText value={`⚠️ ${refusal}`} style={styles.refusal} />
-        </View>
-      ) : null}
+      {refusal ? <FieldWarning text={refusal} /> : null}
     </ClosableSheet>
   );
 }
@@ -100,8 +96,6 @@ const styles = StyleSheet.create({
   refused: { borderStyle: 'dashed', borderColor: Colors.newRed },
   field: {
     flex: 1,
-    // A browser's field is never narrower than twenty letters otherwise.
-    minWidth: 0,
     height: '100%',
     padding: 0,
     fontFamily: FontFamily.medium,
@@ -112,26 +106,4 @@ const styles = StyleSheet.create({
   empty: { color: Colors.pinkishGrey },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   removeText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
-  bubble: {
-    marginTop: 12,
-    paddingHorizontal: 12,
-    paddingVertical: 10,
-    borderRadius: 12,
-    backgroundColor: Colors.lightGolden,
-  },
-  pointer: {
-    position: 'absolute',
-    top: -5,
-    left: 20,
-    width: 12,
-    height: 12,
-    transform: [{ rotate: '45deg' }],
-    backgroundColor: Colors.lightGolden,
-  },
-  refusal: {
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.newRed,
-  },
 });

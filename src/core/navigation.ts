@@ -10,13 +10,14 @@ import {
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { AddressSaveBody, Degrees, SlotPreferenceData, UserLocation } from './records/address';
-import type { Answered } from './records/answer';
 import type { BannerElement, CategoryTile, FeedWidget } from './records/feed';
 import type { CaseAction } from './records/help';
 import type { MembershipToPay } from './records/membership';
 import type { ConfirmCheckout } from './records/order';
 import type { ProductItem } from './records/product';
+import type { AccountDeletion } from './records/session';
 import type { ActivatedSubscription, SubscriptionProduct } from './records/subscription';
+import type { LedgerKind } from './records/wallet';
 
 /** What a map hands back to the screen that asked for a delivery point. */
 export interface AddressReturnParams {
@@ -152,11 +153,11 @@ export type RouteParams = {
   PauseSubscriptionScreen: { item?: SubscriptionProduct; id?: number; isFromProdSubscription?: boolean };
   Subscription: AddressReturnParams | undefined;
   Payment: PaymentRouteParams | undefined;
-  AccountDelete: { res: Answered };
+  AccountDelete: { res: AccountDeletion };
   CashWallet:
     | { amount?: number | string; id?: number; isFromMembership?: boolean; savingAmount?: number }
     | undefined;
-  CashWalletHistory: { redirection?: string; title?: string } | undefined;
+  CashWalletHistory: { redirection?: LedgerKind; title?: string } | undefined;
   RewardWallet: undefined;
   RewardWalletHistory: undefined;
   MiniFeed: { feedId?: number | string } | undefined;

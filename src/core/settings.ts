@@ -15,6 +15,7 @@ export const settings = {
   webLinkHost: process.env.EXPO_PUBLIC_WEB_LINK_HOST || LOCAL_SERVICE.replace(/^\w+:\/\//, ''),
   remoteConfig: process.env.EXPO_PUBLIC_REMOTE_CONFIG || `${LOCAL_SERVICE}/remote-config.json`,
   events: process.env.EXPO_PUBLIC_EVENTS || `${LOCAL_SERVICE}/events`,
+  pushMessages: process.env.EXPO_PUBLIC_PUSH_MESSAGES || `${LOCAL_SERVICE}/push`,
   logUpload: process.env.EXPO_PUBLIC_LOG_UPLOAD || `${LOCAL_SERVICE}/logs/`,
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES || `${LOCAL_SERVICE}/tiles/{z}/{x}/{y}.svg`,
   googleMaps: process.env.EXPO_PUBLIC_GOOGLE_MAPS || `${LOCAL_SERVICE}/`,

@@ -27,7 +27,7 @@ export function onFocus(home: Home): void {
     refreshFeedApi(home);
     store.dispatch(ActionCreators.setRefreshForCartTimestamp(0));
   }
-  takeInboxMessages(home);
+  void takeInboxMessages(home);
 }
 
 export function onBlur(home: Home): void {
@@ -49,7 +49,7 @@ export function setAppStateListener(home: Home): () => void {
       store.dispatch(ActionCreators.shouldRefreshFeed(why));
     }
     if (currentRouteName() === 'Home') onFocusReloadHome(home);
-    takeInboxMessages(home);
+    void takeInboxMessages(home);
   });
 }
 

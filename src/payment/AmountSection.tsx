@@ -6,9 +6,9 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
-import { AppliedOffer } from './AppliedOffer';
 import { toPayAmt } from './amount';
-import { typeAmount } from './coupons';
+import { onRemovePress, typeAmount } from './coupons';
+import { AppliedOffer, toggleBenefits } from './offers';
 import type { PaymentVisit } from './PaymentVisit';
 
 export function AmountSection({ visit }: { visit: PaymentVisit }) {
@@ -40,14 +40,19 @@ export function AmountSection({ visit }: { visit: PaymentVisit }) {
               style={styles.input}
             />
           </View>
-          {msg ? (
-            <View role="alert">
-              <NoScaleText value={`⚠️ ${msg}`} style={styles.wrong} />
-            </View>
-          ) : null}
         </>
       )}
-      <AppliedOffer visit={visit} />
+      {msg ? (
+        <View role="alert">
+          <NoScaleText value={`⚠️ ${msg}`} style={styles.wrong} />
+        </View>
+      ) : null}
+      <AppliedOffer
+        visit={visit}
+        isFixed={params.isOfferApplied}
+        onExplain={() => toggleBenefits(visit)}
+        onRemove={() => onRemovePress(visit)}
+      />
     </View>
   );
 }

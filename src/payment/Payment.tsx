@@ -13,17 +13,9 @@ import { useWatched } from '@/core/watched';
 import { clearPictures } from '@/platform/pictures';
 import { selectAccessToken, useAppStore } from '@/store';
 import { AmountSection } from './AmountSection';
-import {
-  applyCoupon,
-  confirmClicked,
-  getCouponData,
-  onChangeCouponText,
-  onRemovePress,
-  showBenefitModal,
-  showModal,
-} from './coupons';
+import { applyCoupon, confirmClicked, getCouponData, onRemovePress, showModal } from './coupons';
 import { ICICIUpiComponent } from './ICICIUpiComponent';
-import { BenefitModal, CouponComponent, CouponModal } from './offers';
+import { CouponComponent, OfferSheets, toggleBenefits } from './offers';
 import { paymentMethodRanking } from './options';
 import { PaymentCallBackModal } from './PaymentCallBackModal';
 import { OptionsPlaceholder, PaymentOptionsFlatlist } from './PaymentOptionsFlatlist';
@@ -61,6 +53,7 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
             <CouponComponent
               couponData={now.walletRechargeCoupons}
               click={now.click}
+              isChecking={now.isChecking}
               applyCoupon={chooseOffer}
               showModal={openCodeSheet}
               changeTheme
@@ -84,24 +77,13 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
           <OptionsPlaceholder />
         )}
       </ScrollView>
-      {now.toggleModal && (
-        <CouponModal
-          couponCode={now.couponCode}
-          customCoupon={(code) => onChangeCouponText(visit, code)}
-          applyCoupon={() => void confirmClicked(visit)}
-          removeCoupon={() => onRemovePress(visit)}
-          showModal={openCodeSheet}
-          isChecking={now.isChecking}
-          couponResponse={now.walletCoupon}
-        />
-      )}
-      {now.benefitModalVisible && (
-        <BenefitModal
-          data={now.walletCoupon?.info}
-          userAccessToken={selectAccessToken(store.getState())}
-          showBenefitModal={() => showBenefitModal(visit)}
-        />
-      )}
+      <OfferSheets
+        visit={visit}
+        onApply={() => void confirmClicked(visit)}
+        onRemove={() => onRemovePress(visit)}
+        showModal={openCodeSheet}
+        onExplain={() => toggleBenefits(visit)}
+      />
       {now.stopWaiting && <ICICIUpiComponent stopWaiting={now.stopWaiting} />}
       {now.page && <SodexoWebViewComponent page={now.page} />}
       {now.result && (

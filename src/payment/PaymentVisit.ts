@@ -1,56 +1,27 @@
 // One visit to the payment screen: what its steps share, and what the screen draws.
 import type { PaymentRouteParams, ScreenProps } from '@/core/navigation';
-import { createNewest, type Newest } from '@/core/newest';
-import type {
-  InstalledUpiApp,
-  PaymentOption,
-  UpiAppIcon,
-  WalletCouponAnswer,
-  WalletOffer,
-} from '@/core/records/payment';
+import { createNewest } from '@/core/newest';
+import type { InstalledUpiApp, PaymentOption, UpiAppIcon } from '@/core/records/payment';
 import { type Watched, watched } from '@/core/watched';
-import type { Store } from '@/store';
+import { type Asked, requestOf, type Store } from '@/store';
 import { startAmount } from './amount';
+import { noOffers, type OfferState, type OfferVisit } from './offers/codes';
 
-export const NO_CARD = -1;
-
-export interface PaymentVisit {
-  readonly store: Store;
+export interface PaymentVisit extends OfferVisit {
   readonly params: PaymentRouteParams;
   readonly navigation: Pick<ScreenProps<'Payment'>['navigation'], 'isFocused' | 'popToTop'>;
   readonly state: Watched<PaymentState>;
   /** The screen has closed: no checkout opens any more. */
   isOver: boolean;
-  /** What the service is asked about offers. */
-  readonly offerChecks: Newest;
   /** The payment that was handed over last in this visit. */
   transactionId?: string;
 }
 
-export interface PaymentState {
-  /** Rupees, as shown and as sent: digits as typed, a number once a card was tapped. */
-  amount: string | number;
+export interface PaymentState extends OfferState {
   /** As it was typed last, for when an offer is dropped that has raised it. */
   walletamount: string;
-  /** What is wrong with the amount or its offer. */
-  msg: string;
-
-  /** Null until the service has told them. */
-  walletRechargeCoupons: WalletOffer[] | null;
-  /** The offer whose card was tapped, by its place in the list; -1 for none. */
-  click: number;
-  /** It goes with the recharge. */
-  couponCode: string;
-  /** What the service says of this very code, once it has. */
-  walletCoupon: WalletCouponAnswer | null;
-  /** The service is being asked about it. */
-  isChecking: boolean;
   /** Whether a banner of the Cart has led here, as the first report of a code tells. */
   cartBannerClick: boolean;
-  /** The sheet for typing a code is open. */
-  toggleModal: boolean;
-  /** The sheet that explains the offer is open. */
-  benefitModalVisible: boolean;
 
   /** Null until the service has told them. */
   paymentRanking: PaymentOption[] | null;
@@ -93,18 +64,12 @@ export function createPaymentVisit(
 ): PaymentVisit {
   const amount = startAmount(params);
   const state = watched<PaymentState>({
+    ...noOffers,
     amount,
     walletamount: amount,
-    msg: '',
-    walletRechargeCoupons: null,
-    click: NO_CARD,
     couponCode: params.coupon ?? '',
-    // The wallet's screen has had its code checked.
-    walletCoupon: params.isFromWallet && params.coupon ? store.getState().checkoutReducer.walletCoupon : null,
-    isChecking: false,
+    walletCoupon: offerFromWallet(store, params),
     cartBannerClick: params.cartBannerClick ?? false,
-    toggleModal: false,
-    benefitModalVisible: false,
     paymentRanking: null,
     optionsFailed: false,
     upiAppIcon: [],
@@ -115,7 +80,23 @@ export function createPaymentVisit(
     stopWaiting: null,
     result: null,
   });
-  return { store, params, navigation, state, isOver: false, offerChecks: createNewest() };
+  return {
+    store,
+    params,
+    navigation,
+    state,
+    isOver: false,
+    offerChecks: createNewest(),
+    // Whoever was referred pays what they were asked to.
+    leastAmount: params.isFromReferral ? Number(params.amt) : 0,
+  };
+}
+
+/** The wallet's screen has had its code checked. An answer about an earlier one may have come since. */
+function offerFromWallet({ getState }: Store, { isFromWallet, coupon }: PaymentRouteParams) {
+  const { walletCoupon } = getState().checkoutReducer;
+  const asked = requestOf(walletCoupon) as Asked<'FETCH_COUPON_REQUEST'> | undefined;
+  return isFromWallet && coupon && asked?.coupon_code === coupon ? walletCoupon : null;
 }
 
 interface PageToOpen<End> {

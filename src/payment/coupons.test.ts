@@ -6,15 +6,8 @@ import type { PaymentRouteParams } from '@/core/navigation';
 import type { WalletCouponAnswer } from '@/core/records/payment';
 import type { Store } from '@/store';
 import { newStore } from '@/testing/app';
-import {
-  applyCoupon,
-  confirmClicked,
-  getCouponData,
-  onChangeCouponText,
-  onRemovePress,
-  showModal,
-  typeAmount,
-} from './coupons';
+import { applyCoupon, confirmClicked, getCouponData, onRemovePress, showModal, typeAmount } from './coupons';
+import { typeCode } from './offers/codes';
 import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
 
 vi.mock('@/core/analytics/services');
@@ -45,8 +38,8 @@ function enter(params: PaymentRouteParams = {}): void {
   visit = createPaymentVisit(store, { isFocused: () => true, popToTop: vi.fn() }, params);
 }
 
-function typeCode(code: string): void {
-  onChangeCouponText(visit, code);
+function enterCode(code: string): void {
+  typeCode(visit, code);
   void confirmClicked(visit);
 }
 
@@ -95,13 +88,13 @@ test("the offer that the Cart's banner promises is applied by itself", async () 
 
 test('an answer counts only for the code that is in force', async () => {
   showModal(visit, true);
-  typeCode('FIRST');
-  typeCode('SECOND');
+  enterCode('FIRST');
+  enterCode('SECOND');
   await asked[0].answer(accepted('First'));
   expect(shown()).toEqual(['999', 'SECOND', '']);
   await asked[1].answer({ success: false, message: 'Not the second' });
   expect(shown()).toEqual(['999', 'SECOND', 'Not the second']);
-  onChangeCouponText(visit, 'SECON');
+  typeCode(visit, 'SECON');
   expect(shown()).toEqual(['999', 'SECON', '']);
 });
 
@@ -115,7 +108,7 @@ test.each<[string, WalletCouponAnswer, string]>([
   expect([visit.state.now.msg, visit.state.now.click]).toEqual([message, -1]);
 
   showModal(visit, true);
-  typeCode('TYPED');
+  enterCode('TYPED');
   await asked[1].answer(answer);
   expect([visit.state.now.msg, visit.state.now.walletCoupon?.message]).toEqual(['', message]);
   expect(visit.state.now.toggleModal).toBe(true);
@@ -147,7 +140,7 @@ test('a dropped offer gives the typed amount back, and the code sheet opens and 
   expect([visit.state.now.toggleModal, ...shown()]).toEqual([true, '1000', '', '']);
 
   // A code that nobody has accepted doesn't go with the payment.
-  onChangeCouponText(visit, 'LUMENO');
+  typeCode(visit, 'LUMENO');
   showModal(visit, false);
   expect(shown()).toEqual(['1000', '', '']);
   typeAmount(visit, '');

@@ -162,8 +162,11 @@ export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean> {
   }
   await forgetPayment(payments[paid]);
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-  if (payments[paid] === visit.transactionId) takeStatus(visit, answers[paid]);
-  else if (!visit.isOver) tell(visit, answers[paid]);
+  if (payments[paid] === visit.transactionId) {
+    // Some openers read there how it ended.
+    store.dispatch({ type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: answers[paid] });
+    takeStatus(visit, answers[paid]);
+  } else if (!visit.isOver) tell(visit, answers[paid]);
   return true;
 }
 

@@ -14,6 +14,12 @@ export const selectAccessToken = ({ appReducer }: RootState) => appReducer.userT
 export const selectUser = ({ appReducer }: RootState) => appReducer.userTokenResult;
 export const selectConsumerId = ({ appReducer }: RootState) => appReducer.drawerData?.consumer_info?.id;
 
+/** Nothing for a customer without a name, who is called like the app. */
+export const selectName = ({ appReducer }: RootState) => {
+  const title = appReducer.drawerData?.header_data?.title;
+  return title === 'Kelvo' ? undefined : title;
+};
+
 /** Whether the viewers of events, requests and the debug log are offered. */
 export const selectIsTester = ({ appReducer }: RootState) =>
   networkLoggingEnable(appReducer.userTokenResult?.user_id, appReducer.uniqueID);

@@ -31,6 +31,17 @@ export function openingMovements(customer: Customer): Change[] {
       expires: now - DAY,
     });
   }
+  // Whoever has ordered for long has been given small things again and again.
+  for (const { id, arrivesAt } of orders.length > 20 ? orders.slice(0, -2) : []) {
+    changes.push({
+      wallet: 'reward',
+      amount: 5,
+      remark: `Thank you for rating order ${id}`,
+      cause: `rated:${id}`,
+      at: arrivesAt + HOUR,
+      expires: arrivesAt + 4 * DAY,
+    });
+  }
   const opening = { at: now - 20 * HOUR, cause: 'opening' };
   // What came back for the last order is still there.
   const amount = wallet - refundsOf(orders.slice(-1));

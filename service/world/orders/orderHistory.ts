@@ -25,7 +25,8 @@ function pastOrder(customer: Customer, ago: number, now: number): Order {
   const { id, address } = customer;
   const random = seeded(id * 100 + ago);
   // Somebody with a long history has an order at the door of the house just now.
-  const onTheWay = ago === 1 && (customer.orders ?? 0) > 20;
+  const isLong = (customer.orders ?? 0) > 20;
+  const onTheWay = ago === 1 && isLong;
   const arrivesAt = onTheWay ? now + HOUR : dayAfter(now, 4 - ago * 5) + 7 * HOUR;
   const isMixed = ago === 1 && customer.hasMixedOrder;
   const lines = isMixed
@@ -43,6 +44,7 @@ function pastOrder(customer: Customer, ago: number, now: number): Order {
       line.reward = (line.product.reward_price_diff ?? 0) * line.packs;
     }
   }
+  if (isLong && [5, 6, 11].includes(ago)) lines[0]!.short = shortfallOf(lines[0]!, ago < 11 ? 0.5 : 0);
   if (ago > 2) for (const line of lines) line.rating = 2 + Math.floor(random() * 2);
   const order = {
     id: (id % 100_000) * 100 + (100 - ago),
@@ -100,8 +102,8 @@ function linesOfEveryKind(): OrderedLine[] {
   ];
 }
 
-function shortfallOf({ product }: OrderedLine): OrderedLine['short'] {
-  const refund = Math.max(1, Math.round(product.price / 10));
+function shortfallOf({ product }: OrderedLine, paise = 0): OrderedLine['short'] {
+  const refund = Math.max(1, Math.round(product.price / 10)) + paise;
   return { text: `Weighed a little less than ${product.pack_qt}`, refund };
 }
 

@@ -156,6 +156,9 @@ export function preferenceHeader(customer: Customer): Partial<OrderHistoryPage> 
 /** What the editor and the profile show. */
 export function preferenceEditor(customer: Customer, screen: number): DeliveryPreferences {
   const { slots, slot, instruction, bag } = choiceOf(customer);
+  // The editor keeps the bag for when another way is chosen.
+  const hasBag =
+    screen !== PREFERENCE_SCREEN.ProfileScreen || !instructions.find(({ id }) => id === instruction)?.noBag;
   const groups: PreferenceGroup[] = [
     {
       pref_type: PREFERENCE_TYPE.Slot,
@@ -182,7 +185,7 @@ export function preferenceEditor(customer: Customer, screen: number): DeliveryPr
       pref_heading: 'Choose your bag',
       pref_list: bags.map(({ text, ...option }) => ({
         ...optionView(option, text),
-        checked: option.id === bag,
+        checked: hasBag && option.id === bag,
       })),
     },
   ];

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PreferenceBlock } from '@/components/PreferenceBlock';
+import { TriangleView } from '@/components/TriangleView';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
@@ -19,7 +20,6 @@ import type { Visit } from '../visit/Visit';
 import { FlashDealsBlock } from './FlashDealsBlock';
 import { PackagePriceComponent } from './PackagePriceComponent';
 import { RecommendComponent } from './RecommendComponent';
-import { TriangleView } from './TriangleView';
 import { UserDetailsComponent } from './UserDetailsComponent';
 
 interface CartFooterProps {

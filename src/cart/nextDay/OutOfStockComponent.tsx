@@ -1,13 +1,13 @@
 // What was wanted and can't be had. It is no longer part of the cart.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { TriangleView } from '@/components/TriangleView';
 import { REFER_AND_EARN_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 import { ReferralEarningsTag } from '../layout/ReferralEarningsTag';
-import { TriangleView } from '../layout/TriangleView';
 
 interface OutOfStockProps {
   data: readonly ProductItem[];

@@ -102,7 +102,12 @@ export interface SavingScreen {
   screen_bg_img?: string;
   show_banner?: boolean;
   banner_img?: string;
-  action_details?: { banner_action_id?: number; banner_additional_details?: unknown; url?: string };
+  action_details?: {
+    banner_action_id?: number;
+    /** A product, or a category. */
+    banner_additional_details?: number | { id: number; sub_cat?: number };
+    url?: string;
+  };
 }
 
 /** One tab of it, or one month. */

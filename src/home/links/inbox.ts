@@ -1,7 +1,8 @@
 // Files the push messages that the phone has saved into the lists of the app inbox.
+import { pushedMessages } from '@/core/pushMessages';
 import { os } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators, type InboxMessage, selectAccessToken } from '@/store';
+import { ActionCreators, type InboxMessage, type Store, selectAccessToken, selectUser } from '@/store';
 import type { Home } from '../createHome';
 
 const MOST_LIVE = 30;
@@ -9,17 +10,28 @@ const MOST_EXPIRED = 15;
 
 type SavedMessage = Record<string, string | undefined>;
 
-export function takeInboxMessages({ store }: Home): void {
+export async function takeInboxMessages({ store }: Home): Promise<void> {
   const state = store.getState();
-  if (!selectAccessToken(state) || !state.appReducer.showAppInbox?.[os]) return;
+  const user = selectUser(state);
+  if (!user?.access_token || !state.appReducer.showAppInbox?.[os]) return;
   UtilityManager.getSharedPreferenceValues((saved) => {
-    const { notificationData, expireNotificationData } = store.getState().appReducer;
-    const before = { live: notificationData, expired: expireNotificationData };
-    const { live, expired, hasTaken } = sortIn(saved, before, Date.now());
-    if (live !== before.live) store.dispatch(ActionCreators.setNotificationList(live));
-    if (expired !== before.expired) store.dispatch(ActionCreators.setExpireNotificationList(expired));
-    if (hasTaken) UtilityManager.clearSharedPreference();
+    if (fileMessages(store, saved)) UtilityManager.clearSharedPreference();
   });
+
+  const { notificationData, expireNotificationData } = state.appReducer;
+  const newest = Math.max(0, ...[...notificationData, ...expireNotificationData].map((one) => one.sentTime));
+  const pushed = await pushedMessages(user.user_id ?? 0, newest);
+  if (selectAccessToken(store.getState()) === user.access_token) fileMessages(store, pushed);
+}
+
+/** Says whether at least one of them is listed now. */
+function fileMessages({ getState, dispatch }: Store, saved: string): boolean {
+  const { notificationData, expireNotificationData } = getState().appReducer;
+  const before = { live: notificationData, expired: expireNotificationData };
+  const { live, expired, hasTaken } = sortIn(saved, before, Date.now());
+  if (live !== before.live) dispatch(ActionCreators.setNotificationList(live));
+  if (expired !== before.expired) dispatch(ActionCreators.setExpireNotificationList(expired));
+  return hasTaken;
 }
 
 interface Lists {

@@ -11,6 +11,7 @@ import {
   type RootState,
   selectAccessToken,
   selectIsServed,
+  selectName,
   selectUser,
   useAppSelector,
 } from '@/store';
@@ -30,7 +31,7 @@ export function Popups({ home }: { home: Home }) {
   const isSignedIn = useAppSelector((store) => Boolean(selectAccessToken(store)));
   const isServed = useAppSelector(selectIsServed);
   const referralText = useAppSelector(({ appReducer }) => appReducer.loginData?.referral_text);
-  const name = useAppSelector(({ appReducer }) => appReducer.drawerData?.header_data?.title);
+  const name = useAppSelector(selectName);
   const isNewcomer = useAppSelector(hasNotBeenShownAround);
   const facts = { isSignedIn, isServed, hasReferralText: Boolean(referralText), isNewcomer };
   const shows = (popup: Popup) => isDue(popup, state, facts);
@@ -71,8 +72,7 @@ export function Popups({ home }: { home: Home }) {
       {shows('referral') && referralText && (
         <ReferralModal
           data={referralText}
-          // A customer without a name is called like the app.
-          name={name === 'Kelvo' ? undefined : name}
+          name={name}
           hideReferralModal={(showTooltip) => hideReferralModal(home, showTooltip)}
         />
       )}

@@ -11,7 +11,7 @@ import { Picture } from '@/platform/Picture';
 
 const GIVE_UP_MS = 1000;
 
-export interface BenefitModalProps {
+interface BenefitModalProps {
   data?: OfferBenefitInfo;
   userAccessToken?: string;
   /** Closes it. */

@@ -1,5 +1,5 @@
 // One offer: what comes back, for how much.
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Celebration } from '@/components/Celebration';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
@@ -16,10 +16,12 @@ const CONFETTI = { width: 120, height: CARD_HEIGHT * 1.5 };
 interface CardProps {
   coupon: WalletOffer;
   isApplied: boolean;
+  /** Whether it can be applied isn't known yet. */
+  isChecking: boolean;
   onPress: () => void;
 }
 
-export function Card({ coupon, isApplied, onPress }: CardProps) {
+export function Card({ coupon, isApplied, isChecking, onPress }: CardProps) {
   const { cashback_amount, string1, string2, min_recharge } = coupon;
   const { start_color = Colors.grey, end_color = Colors.grey } = coupon;
   return (
@@ -48,7 +50,11 @@ export function Card({ coupon, isApplied, onPress }: CardProps) {
       <View style={styles.rule} />
       <NoScaleText value={string2} numberOfLines={2} style={styles.condition} />
       <NoScaleText value={`₹${min_recharge || ''}+`} style={styles.least} />
-      <ApplyButton isApplied={isApplied} />
+      {isChecking ? (
+        <ActivityIndicator accessibilityLabel="Checking" color={Colors.frogGreen} style={styles.button} />
+      ) : (
+        <ApplyButton isApplied={isApplied} />
+      )}
       {isApplied && (
         <View style={styles.confetti}>
           <Celebration duration={1500} {...CONFETTI} />

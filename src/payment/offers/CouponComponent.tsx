@@ -15,6 +15,8 @@ interface CouponComponentProps {
   couponData: WalletOffer[] | null;
   /** The place of the applied offer in the list; any other number for none. */
   click: number;
+  /** The service is being asked about it. */
+  isChecking: boolean;
   applyCoupon: (offer: WalletOffer, index: number) => void;
   /** With true: open the sheet for typing a code. */
   showModal: (isOpen: boolean) => void;
@@ -23,35 +25,40 @@ interface CouponComponentProps {
 }
 
 export const CouponComponent = memo(function CouponComponent(props: CouponComponentProps) {
-  const { couponData, click, applyCoupon, showModal, changeTheme } = props;
+  const { couponData, click, isChecking, applyCoupon, showModal, changeTheme } = props;
   const isFew = couponData !== null && couponData.length < 3;
   return (
     <View style={[styles.section, changeTheme && styles.white]}>
-      <NoScaleText value="Wallet recharge offers" style={styles.title} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.cards, isFew && styles.fewCards]}
-      >
-        {couponData
-          ? couponData.map((coupon, index) => (
-              <Card
-                key={coupon.promo_code ?? index}
-                coupon={coupon}
-                isApplied={click === index}
-                onPress={() => click !== index && applyCoupon(coupon, index)}
-              />
-            ))
-          : [0, 1, 2].map((index) => (
-              <SkeltonComponent
-                key={index}
-                height={CARD_HEIGHT}
-                backgroundColor={Colors.whiteTen}
-                style={styles.placeholder}
-              />
-            ))}
-      </ScrollView>
+      {couponData?.length !== 0 && (
+        <>
+          <NoScaleText value="Wallet recharge offers" style={styles.title} />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.cards, isFew && styles.fewCards]}
+          >
+            {couponData
+              ? couponData.map((coupon, index) => (
+                  <Card
+                    key={coupon.promo_code ?? index}
+                    coupon={coupon}
+                    isApplied={click === index && !isChecking}
+                    isChecking={click === index && isChecking}
+                    onPress={() => click !== index && applyCoupon(coupon, index)}
+                  />
+                ))
+              : [0, 1, 2].map((index) => (
+                  <SkeltonComponent
+                    key={index}
+                    height={CARD_HEIGHT}
+                    backgroundColor={Colors.whiteTen}
+                    style={styles.placeholder}
+                  />
+                ))}
+          </ScrollView>
+        </>
+      )}
       <Touchable onPress={() => showModal(true)} hitSlop={12} style={styles.link}>
         <NoScaleText value="Apply other offer codes" numberOfLines={1} style={styles.linkText} />
         <View style={styles.dots}>

@@ -1,7 +1,7 @@
 import { CodeSheet } from '@/components/CodeSheet';
 import type { WalletCouponAnswer } from '@/core/records/payment';
 
-export interface CouponModalProps {
+interface CouponModalProps {
   couponCode: string;
   customCoupon: (code: string) => void;
   applyCoupon: (code: string) => void;

@@ -7,19 +7,26 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { replaceScreen } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
-import { onRemovePress, showBenefitModal } from './coupons';
-import type { PaymentVisit } from './PaymentVisit';
+import type { OfferVisit } from './codes';
 
-export function AppliedOffer({ visit }: { visit: PaymentVisit }) {
+interface AppliedOfferProps {
+  visit: OfferVisit;
+  /** It was agreed on the screen before, and only tells. */
+  isFixed?: boolean;
+  /** Shows what it is good for. */
+  onExplain: () => void;
+  onRemove: () => void;
+}
+
+export function AppliedOffer({ visit, isFixed, onExplain, onRemove }: AppliedOfferProps) {
   const offer = useWatched(visit.state, ({ walletCoupon }) => walletCoupon);
   const couponCode = useWatched(visit.state, (now) => now.couponCode);
   if (!offer?.success || !couponCode) return null;
 
-  const isFixed = Boolean(visit.params.isOfferApplied);
   const explains = !isFixed && offer.can_show_check_how;
   const onPress = () => {
     if (offer.is_membership) replaceScreen('Lumenova');
-    else if (explains) showBenefitModal(visit);
+    else if (explains) onExplain();
   };
   return (
     <View style={styles.box}>
@@ -30,7 +37,7 @@ export function AppliedOffer({ visit }: { visit: PaymentVisit }) {
         )}
       </Touchable>
       {!isFixed && (
-        <Touchable onPress={() => onRemovePress(visit)} hitSlop={12} style={styles.remove}>
+        <Touchable onPress={onRemove} hitSlop={12} style={styles.remove}>
           <Icon name="close" size={12} color={Colors.warmGrey} />
           <NoScaleText value="Remove" style={styles.removeText} />
         </Touchable>

@@ -1,0 +1,128 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
+import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
+import { ACTION_ID, actionIdValue } from '@/core/AppConstants';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { navigate, type RouteName } from '@/core/navigation';
+import { copyText } from '@/platform/clipboard';
+import { Icon } from '@/platform/Icon';
+import type { InboxMessage } from '@/store';
+import { sentText, type Tab } from './inboxLists';
+
+interface MessageCardProps {
+  message: InboxMessage;
+  tab: Tab;
+  onPress: (message: InboxMessage) => void;
+}
+
+export const MessageCard = memo(function MessageCard({ message, tab, onPress }: MessageCardProps) {
+  const { sentTime, title, subTitle, title_color, timeString, isRead, isExpended: isOpen } = message;
+  const isLive = tab === 'All';
+  return (
+    <TouchableCard onPress={() => onPress(message)} style={styles.card}>
+      <View aria-label={isRead ? undefined : 'New'} role={isRead ? undefined : 'img'} style={styles.sign}>
+        <Icon name="bell" size={21} color={isRead ? Colors.pinkishGrey : Colors.cadmiumGreen} />
+        {!isRead && <View style={styles.unread} />}
+      </View>
+      <View style={styles.texts}>
+        <CardButton aria-expanded={isOpen} style={styles.texts}>
+          <NoScaleText
+            value={isLive ? sentText(sentTime) : timeString || ''}
+            style={[styles.date, !isLive && styles.over]}
+          />
+          <NoScaleText
+            value={title}
+            numberOfLines={isOpen ? undefined : 1}
+            style={[styles.title, isRead && styles.read, title_color ? { color: title_color } : null]}
+          />
+          <NoScaleText value={subTitle} numberOfLines={isOpen ? undefined : 2} style={styles.body} />
+        </CardButton>
+        {isLive && <Action message={message} />}
+      </View>
+      <Icon name={isOpen ? 'up' : 'down'} size={18} color={Colors.greyishBrownFive} />
+    </TouchableCard>
+  );
+});
+
+/** What the message is good for: a screen that it opens, else a code to copy. */
+function Action({ message }: { message: InboxMessage }) {
+  const { actionId, coupon } = message;
+  const target = ACTION_ID.find(({ id }) => id === actionId);
+  if (target) {
+    const open = () => openTarget(target, message);
+    return actionId === actionIdValue.CASH_WALLET ? (
+      <Button text="RECHARGE NOW" onPress={open} style={styles.recharge} />
+    ) : (
+      <Touchable accessibilityLabel={`Open: ${target.val}`} onPress={open} hitSlop={8} style={styles.arrow}>
+        <Icon name="forward" size={18} color={Colors.cadmiumGreen} />
+      </Touchable>
+    );
+  }
+  if (!coupon || coupon === 'null') return null;
+  return (
+    <Touchable onPress={() => void copyText(coupon)} hitSlop={8} style={styles.copy}>
+      <NoScaleText value="Copy" style={styles.copyText} />
+    </Touchable>
+  );
+}
+
+/** These show a product, a banner or a category, which no message names. */
+const INSTEAD: Partial<Record<RouteName, RouteName>> = {
+  Subscription: 'MySubscription',
+  BannerDetail: 'Home',
+  CategoryDetail: 'Home',
+};
+
+function openTarget({ id, screen }: (typeof ACTION_ID)[number], message: InboxMessage): void {
+  const { subscriptionId: subs_item_id, planType: plan, sentTime } = message;
+  navigate(INSTEAD[screen] ?? screen, { id, subs_item_id, plan, sentTime, fromAppInbox: true } as never);
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: 16,
+    marginBottom: 10,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: Colors.white,
+  },
+  sign: { width: 21, height: 21 },
+  unread: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: Colors.red1,
+  },
+  texts: { flex: 1, gap: 3 },
+  date: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.warmGreyTwo },
+  over: { color: Colors.red },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 19, color: Colors.black6 },
+  read: { fontFamily: FontFamily.regular },
+  body: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 19,
+    color: Colors.greyishBrownFive,
+  },
+  recharge: { alignSelf: 'flex-start', minWidth: 160, minHeight: 40, marginTop: 8 },
+  arrow: { alignSelf: 'flex-start', minHeight: 28, justifyContent: 'center' },
+  copy: {
+    alignSelf: 'flex-start',
+    marginTop: 6,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+    borderColor: Colors.frogGreen,
+  },
+  copyText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+});

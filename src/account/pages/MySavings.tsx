@@ -1,0 +1,101 @@
+// What the customer has paid less than elsewhere, by order and by month.
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CommonHeader } from '@/components/CommonHeader';
+import { SkeltonComponent } from '@/components/SkeltonComponent';
+import { Touchable } from '@/components/Touchable';
+import { TryAgain } from '@/components/TryAgain';
+import { SAVING_IMG } from '@/core/AppUrls';
+import { navigateOnBannerClick } from '@/core/actionRouters';
+import { Colors } from '@/core/Colors';
+import type { ScreenProps } from '@/core/navigation';
+import type { SavingScreen } from '@/core/records/wallet';
+import { useWatched } from '@/core/watched';
+import { Picture } from '@/platform/Picture';
+import {
+  ActionCreators,
+  type Store,
+  selectAccessToken,
+  selectCartLines,
+  selectPricingZoneId,
+  useAppStore,
+} from '@/store';
+import { SavingDetails } from './SavingDetails';
+import { createSavingsVisit, loadScreen, openTab } from './SavingsVisit';
+import { CARD_HEIGHT, CARD_WIDTH, SavingView } from './SavingView';
+import { Timeline } from './Timeline';
+
+export function MySavings({ navigation }: ScreenProps<'MySavings'>) {
+  const store = useAppStore();
+  const [visit] = useState(() => createSavingsVisit(store));
+  useEffect(() => {
+    void loadScreen(visit);
+    void openTab(visit, 0);
+  }, [visit]);
+  const { screen, tab, list, hasFailed } = useWatched(visit.state, (now) => now);
+  const again = () => {
+    if (!screen) void loadScreen(visit);
+    void openTab(visit, tab);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <CommonHeader
+        navigation={navigation}
+        screenName={screen?.screen_header_text || 'My Savings'}
+        changeStyle
+      />
+      <View style={styles.tabs}>
+        {screen?.nav_bar && (
+          <Timeline tabs={screen.nav_bar} selected={tab} onSelect={(id) => void openTab(visit, id)} />
+        )}
+      </View>
+      {hasFailed ? (
+        <TryAgain onPress={again} />
+      ) : list ? (
+        <ScrollView key={tab} contentContainerStyle={styles.page}>
+          <SavingView list={list} background={screen?.screen_bg_img} />
+          <SavingDetails visit={visit} />
+          {screen?.show_banner && screen.banner_img ? (
+            <Touchable accessibilityLabel="Offer" onPress={() => onBannerClick(store, screen.action_details)}>
+              <Picture source={SAVING_IMG + screen.banner_img} fit="contain" style={styles.banner} />
+            </Touchable>
+          ) : null}
+        </ScrollView>
+      ) : (
+        <Placeholder />
+      )}
+    </View>
+  );
+}
+
+const Placeholder = () => (
+  <View style={styles.page}>
+    {[CARD_HEIGHT, 84, 56, 56, 56].map((height, index) => (
+      <SkeltonComponent key={index} height={height} backgroundColor={Colors.whiteTen} style={styles.bone} />
+    ))}
+  </View>
+);
+
+function onBannerClick({ getState, dispatch }: Store, details: SavingScreen['action_details'] = {}): void {
+  const state = getState();
+  navigateOnBannerClick({
+    accessToken: selectAccessToken(state),
+    actionId: details.banner_action_id,
+    prodId: details.banner_additional_details,
+    associatedBannerDetails: details,
+    cartItems: Object.keys(selectCartLines(state)),
+    refreshFeedApi: () =>
+      dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false })),
+    pricing_zone_id: selectPricingZoneId(state),
+  });
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  // The page below doesn't move when they come.
+  tabs: { height: 48 },
+  page: { gap: 16, padding: 16, paddingBottom: 32 },
+  bone: { borderRadius: 8 },
+  banner: { width: CARD_WIDTH, height: CARD_WIDTH / 3.43, borderRadius: 6 },
+});

@@ -1,0 +1,23 @@
+// Terms and conditions: our own, or those that the opener names.
+import { StyleSheet, View } from 'react-native';
+import { CommonHeader } from '@/components/CommonHeader';
+import { LoadedPage } from '@/components/LoadedPage';
+import { TERMS_AND_CONDITION_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import type { ScreenProps } from '@/core/navigation';
+import { mayOpen } from '@/platform/schemes';
+import { selectCommonConstant, useAppSelector } from '@/store';
+
+export function TermsAndConditionsComponent({ navigation, route }: ScreenProps<'Tnc'>) {
+  const title = useAppSelector((state) => selectCommonConstant(state).Tnc) || 'Terms and Conditions';
+  const { isFromRefer, url = '' } = route.params ?? {};
+  const address = isFromRefer ? url : TERMS_AND_CONDITION_URL;
+  return (
+    <View style={styles.screen}>
+      <CommonHeader navigation={navigation} screenName={title} changeStyle />
+      {mayOpen(address) && <LoadedPage address={address} label={title} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

@@ -1,0 +1,77 @@
+// How the orders are handed over.
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
+import { SkeltonComponent } from '@/components/SkeltonComponent';
+import { IMG, ORDER_SUCCESS_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
+import { Picture } from '@/platform/Picture';
+import { selectAccessToken, useAppSelector } from '@/store';
+import { DottedRule } from '../DottedRule';
+import { chosenPreferences } from './chosenPreferences';
+import { EditButton } from './EditButton';
+import { loadPreferences, openEditor, type ProfileVisit } from './ProfileVisit';
+import { Section } from './Section';
+
+export function Preferences({ visit }: { visit: ProfileVisit }) {
+  const { preferences, preferencesFailed } = useWatched(visit.state, (now) => now);
+  const isSignedIn = Boolean(useAppSelector(selectAccessToken));
+  if (!isSignedIn) return null;
+  if (!preferences) {
+    return preferencesFailed ? (
+      <Section title="Delivery preferences">
+        <Button outlined text="Try again" onPress={() => void loadPreferences(visit)} style={styles.again} />
+      </Section>
+    ) : (
+      <SkeltonComponent height={140} backgroundColor={Colors.whiteTen} style={styles.placeholder} />
+    );
+  }
+
+  const chosen = chosenPreferences(preferences);
+  const { heading, new_pref_image } = preferences;
+  if (chosen.length === 0) return null;
+  return (
+    <Section
+      title={heading}
+      aside={
+        <>
+          {new_pref_image ? (
+            <Picture source={IMG + new_pref_image} placeholder={false} label="New" style={styles.badge} />
+          ) : null}
+          <EditButton label="Change delivery preferences" onPress={() => openEditor(visit)} />
+        </>
+      }
+    >
+      {chosen.map(({ icon, heading: title, desc }, index) => (
+        <View key={index}>
+          {index > 0 && <DottedRule />}
+          <View style={styles.row}>
+            <Picture source={ORDER_SUCCESS_URL + icon} placeholder={false} style={styles.icon} />
+            <View style={styles.texts}>
+              {title ? <NoScaleText value={title} style={styles.title} /> : null}
+              {desc ? <NoScaleText value={desc} style={styles.text} /> : null}
+            </View>
+          </View>
+        </View>
+      ))}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { borderRadius: 16 },
+  again: { alignSelf: 'center', marginVertical: 16 },
+  badge: { width: 43, height: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 14 },
+  icon: { width: 20, height: 20 },
+  texts: { flex: 1, gap: 2 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
+  text: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.greyishBrownFive,
+  },
+});

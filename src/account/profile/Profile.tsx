@@ -1,0 +1,141 @@
+// The customer's own page: name, address, delivery preferences, and the ways out.
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DeliveryPreferenceUpdateModal } from '@/cart/preferences';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { PREFERENCE_SCREEN } from '@/core/AppConstants';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ScreenProps } from '@/core/navigation';
+import { useWatched } from '@/core/watched';
+import * as Animated from '@/platform/animated';
+import { Icon } from '@/platform/Icon';
+import { Picture } from '@/platform/Picture';
+import { ActionCreators, selectAccessToken, selectName, useAppSelector, useAppStore } from '@/store';
+import { DeliveryAddress } from './DeliveryAddress';
+import { LogoutSheet } from './LogoutSheet';
+import { PersonalDetails } from './PersonalDetails';
+import { Preferences } from './Preferences';
+import { ProfileHeader } from './ProfileHeader';
+import {
+  askWhetherToOfferDeletion,
+  createProfileVisit,
+  loadPreferences,
+  openEditor,
+  takeName,
+} from './ProfileVisit';
+
+export function Profile({ navigation }: ScreenProps<'Profile'>) {
+  const store = useAppStore();
+  const [visit] = useState(() => createProfileVisit(store));
+  const [offset] = useState(() => new Animated.Value(0));
+  const [onScroll] = useState(() => Animated.followPage(offset));
+  const name = useAppSelector(selectName);
+  const address = useAppSelector(({ appReducer }) => appReducer.addressDetail);
+  const asksPreferences = useAppSelector(
+    ({ appReducer }) => appReducer.saveAddressCalled && appReducer.isPrefrenceVisible,
+  );
+  const pictures = useAppSelector(({ appReducer }) => appReducer.drawerData?.profile_data);
+  const isSignedIn = Boolean(useAppSelector(selectAccessToken));
+  const { isEditorOpen, isLogoutAsked } = useWatched(visit.state, (now) => now);
+
+  useEffect(() => void askWhetherToOfferDeletion(visit), [visit]);
+  useEffect(() => takeName(visit, name), [visit, name]);
+
+  // Another address has its own preferences, and its own menu.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer counts
+  useEffect(() => {
+    void loadPreferences(visit);
+    store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState()) ?? null));
+  }, [visit, store, address]);
+
+  const hasAddress = Boolean(address?.address?.flat_no || address?.address?.block);
+  useEffect(() => {
+    if (asksPreferences && hasAddress) openEditor(visit);
+  }, [visit, asksPreferences, hasAddress]);
+
+  const { bg_img, bg_img_aspect_ratio: aspectRatio = 2.5, profile_img } = pictures ?? {};
+  return (
+    <View style={styles.screen}>
+      {bg_img ? <Picture source={bg_img} style={[styles.ground, { aspectRatio }]} /> : null}
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View style={{ aspectRatio }} />
+        <View style={[styles.sheet, profile_img ? styles.belowFace : null]}>
+          {profile_img ? <Picture source={profile_img} placeholder={false} style={styles.face} /> : null}
+          <PersonalDetails visit={visit} />
+          <DeliveryAddress visit={visit} />
+          <Preferences visit={visit} />
+          {isSignedIn && (
+            <Touchable
+              onPress={() => visit.state.set({ isMenuOpen: false, isLogoutAsked: true })}
+              style={styles.logout}
+            >
+              <Icon name="logout" size={20} color={Colors.greyishBrownFive} />
+              <NoScaleText value="Logout" style={styles.logoutText} />
+            </Touchable>
+          )}
+        </View>
+      </Animated.ScrollView>
+      <ProfileHeader visit={visit} navigation={navigation} offset={offset} />
+      {isLogoutAsked && <LogoutSheet visit={visit} navigation={navigation} />}
+      {isEditorOpen && (
+        <DeliveryPreferenceUpdateModal
+          screenType={PREFERENCE_SCREEN.ProfileScreenEdit}
+          hidePreference={() => visit.state.set({ isEditorOpen: false })}
+          updatePreferenceData={() => void loadPreferences(visit)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.paleGrey },
+  ground: { position: 'absolute', top: 0, width: '100%' },
+  content: { flexGrow: 1 },
+  sheet: {
+    flexGrow: 1,
+    gap: 16,
+    marginTop: -20,
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: Colors.paleGrey,
+  },
+  belowFace: { paddingTop: 66 },
+  face: {
+    position: 'absolute',
+    top: -50,
+    alignSelf: 'center',
+    width: 100,
+    height: 100,
+    borderWidth: 3,
+    borderRadius: 50,
+    borderColor: Colors.white,
+    backgroundColor: Colors.white,
+  },
+  logout: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 24,
+  },
+  logoutText: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.regular,
+    textDecorationLine: 'underline',
+    color: Colors.greyishBrownFive,
+  },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { DottedRule } from '../DottedRule';
+
+interface SectionProps {
+  title?: string;
+  /** Beside the title. */
+  aside?: ReactNode;
+  children: ReactNode;
+}
+
+export function Section({ title, aside, children }: SectionProps) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.bar} />
+        <NoScaleText value={title} style={styles.title} />
+        {aside}
+      </View>
+      <DottedRule />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 16, borderRadius: 16, backgroundColor: Colors.white },
+  head: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bar: {
+    position: 'absolute',
+    left: -16,
+    width: 4,
+    height: 20,
+    borderTopRightRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: Colors.frogGreen,
+  },
+  title: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+});

@@ -1,0 +1,70 @@
+// How much to add, and what it brings.
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { FieldWarning } from '@/components/FieldWarning';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
+import { AppliedOffer, dropCode } from '@/payment/offers';
+import { goToPayment, showBenefitModal, typeAmount, type WalletVisit } from './WalletVisit';
+
+export function AddMoneyComponent({ visit }: { visit: WalletVisit }) {
+  const amount = String(useWatched(visit.state, (now) => now.amount));
+  const msg = useWatched(visit.state, (now) => now.msg);
+  return (
+    <View style={styles.section}>
+      <NoScaleText value="Add money to cash wallet" style={styles.title} />
+      <View style={[styles.box, msg ? styles.wrong : null]}>
+        {amount ? <NoScaleText value="₹" style={styles.sign} /> : null}
+        <TextInput
+          accessibilityLabel="Amount"
+          testID="AddMoneyToWalletLabel1"
+          value={amount}
+          onChangeText={(typed) => typeAmount(visit, typed)}
+          placeholder="Enter amount here"
+          placeholderTextColor={Colors.warmGrey}
+          inputMode="numeric"
+          returnKeyType="done"
+          maxLength={7}
+          allowFontScaling={false}
+          style={[styles.input, amount ? styles.amount : null]}
+        />
+        <Button icon="plus" text="Add Money" onPress={() => goToPayment(visit)} />
+      </View>
+      {msg ? <FieldWarning text={msg} /> : null}
+      <AppliedOffer
+        visit={visit}
+        onExplain={() => showBenefitModal(visit)}
+        onRemove={() => dropCode(visit)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 60,
+    marginTop: 12,
+    paddingLeft: 16,
+    paddingRight: 7,
+    borderWidth: 1,
+    borderRadius: 30,
+    borderColor: Colors.greyborder1,
+  },
+  wrong: { borderStyle: 'dotted', borderColor: Colors.newRed },
+  sign: { marginRight: 4, fontFamily: FontFamily.medium, fontSize: FontSize.xxLarge, color: Colors.black6 },
+  input: {
+    flex: 1,
+    height: '100%',
+    padding: 0,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    color: Colors.black6,
+  },
+  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.xxxLarge },
+});
