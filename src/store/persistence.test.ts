@@ -59,7 +59,7 @@ test('taps write nothing; what they changed is written once, soon after', async 
   expect(write).toHaveBeenCalledOnce();
 });
 
-test('leaving the app writes at once, and a start brings everything back but the loading', async () => {
+test('leaving the app writes at once, and a start brings back all but what was for the moment', async () => {
   const first = await start();
   first.dispatch(make.setUserContext(user));
   first.dispatch(make.updateCartItems(cart));
@@ -70,7 +70,12 @@ test('leaving the app writes at once, and a start brings everything back but the
   leave();
 
   const second = await start();
-  expect(second.getState().appReducer).toEqual({ ...appReducer, isLoading: false, addressRequested: false });
+  expect(second.getState().appReducer).toEqual({
+    ...appReducer,
+    isLoading: false,
+    addressRequested: false,
+    snackBar: null,
+  });
 });
 
 test.each([

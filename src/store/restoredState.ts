@@ -52,6 +52,10 @@ export function restoredState(stored: unknown): AppState {
     // The requests that would lower these two ended with the process.
     isLoading: false,
     addressRequested: false,
+    // What was said then was for that moment.
+    snackBar: null,
+    snackBarWithIcon: null,
+    subscriptionSnackBar: null,
   };
 }
 
