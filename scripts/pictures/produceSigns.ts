@@ -103,6 +103,11 @@ const pictures: Record<string, Sheet> = {
     button: 'Invite',
     produce: ['gift', 'apple', 'green-grapes'],
   }),
+  order_banner_small: wide(328, 58, {
+    shade: sky,
+    title: 'Bring a neighbour',
+    produce: ['gift', 'apple'],
+  }),
   order_film: film(300, 142, {
     shade: leaf,
     title: 'While\nyou sleep',
@@ -169,6 +174,12 @@ const pictures: Record<string, Sheet> = {
     note: 'Choose the days, skip whenever you like',
     produce: ['calendar', 'bread', 'banana', 'milk'],
   }),
+  // Two lines of text lie over its middle.
+  subscribe_strip: {
+    width: 360,
+    height: 60,
+    html: box(360, 60, `background:linear-gradient(100deg,${night[0]},${night[1]})`),
+  },
   subscriptions_top: wide(360, 192, {
     shade: cream,
     title: 'Fresh every\nmorning',

@@ -20,13 +20,13 @@ import { scenario } from '../world/scenario.ts';
 const CHOICES_CHANGED = 2424;
 
 /** Below the placed order: a picture that leads somewhere, or a film when a test wants one. */
-function banner(): Partial<OrderSuccessPreferences> {
+function banner(hasChosen: boolean): Partial<OrderSuccessPreferences> {
   const film = scenario.now.orderFilm ?? false;
   return {
     is_pref_show: true,
     banner_details: {
       banner: 'order_banner.webp',
-      small_banner: '',
+      small_banner: hasChosen ? '' : 'order_banner_small.webp',
       video_show: film,
       thumbnail: 'order_film.webp',
       you_tube_link: 'farm',
@@ -51,6 +51,7 @@ export const handlers: Handlers = {
   'GET cons/cart/consumer/preferences/v3/': (call) => {
     const customer = signedIn(call);
     const shown = preferenceData(customer);
+    const { due, instruction } = choiceOf(customer);
     const data: OrderSuccessPreferences = {
       ...shown,
       preference_list: shown.consumer_preferences_data,
@@ -59,8 +60,8 @@ export const handlers: Handlers = {
       handshake_delivery_msg: 'Share your delivery code with our partner at the door.',
       hanshake_delivery_icon: 'handshake.webp',
       address_flag: true,
-      delivery_preference: choiceOf(customer).instruction,
-      ...banner(),
+      delivery_preference: due ? null : instruction,
+      ...banner(!due),
     };
     return { data };
   },

@@ -8,8 +8,9 @@ import type {
 import { ask, tokenOf } from '../ask.ts';
 import { balances } from '../shopping.ts';
 import { DAY, slotOf, timeOfSlot } from '../world/days.ts';
-import { type Plan, planned } from '../world/members/subscriptions.ts';
+import { type Plan, planned, subscriptionsOf } from '../world/members/subscriptions.ts';
 import { resetWorld } from '../world/memory.ts';
+import { customerOfPhone } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
 import { deliveriesAt } from '../world/shop/slots.ts';
 
@@ -126,4 +127,31 @@ test('a delivery that is packed is given up only after a question, for its charg
   }
   expect((await balances(token)).balance).toBe(1494);
   expect((await cards(token))[0]?.subscription_info.holiday_paused_str).toContain('Paused');
+});
+
+test('a first delivery joins the packed ones only after a question, for its charge, once', async () => {
+  scenario.now.packed = true;
+  const token = await tokenOf('9000000013');
+  const plan = { ...fresh, subscription_type: 1, quantity: 2, next_order_date: deliveriesAt()[0].id };
+  const { error } = await send(token, 'activate/new/v1/', plan);
+  expect(error?.buttons).toMatchObject([{ subs_action_id: 6 }, { subs_action_id: 9 }]);
+  expect((await balances(token)).balance).toBe(500);
+  const { response_hash_key } = error!.buttons![1]!;
+  expect((await send(token, 'activate/new/v1/', { ...plan, response_hash_key })).success).toBe(true);
+  expect((await balances(token)).balance).toBe(494);
+});
+
+test('a pause that has begun can be made longer', async () => {
+  const token = await tokenOf('9000000015');
+  const [spinach] = subscriptionsOf(customerOfPhone('9000000015')!);
+  const tomorrow = deliveriesAt()[0].day;
+  const from = tomorrow - 3 * DAY;
+  spinach!.holiday = { from, to: tomorrow };
+  const days = (start: number, end: number) => ({
+    holiday_start_slot: slotOf(start),
+    holiday_end_slot: slotOf(end),
+    subs_item_id: spinach!.id,
+  });
+  expect((await send(token, 'pause/v1/', days(from - DAY, tomorrow))).success).toBe(false);
+  expect((await send(token, 'pause/v1/', days(from, tomorrow + DAY))).success).toBe(true);
 });

@@ -20,9 +20,12 @@ import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api
 import { dayAfter, daysBetween, dayText, isoDay, slotOf, timeOfSlot } from '../world/days.ts';
 import {
   coming,
+  extraPrice,
+  isLate,
   isPacked,
   nextDelivery,
-  packPrice,
+  type Plan,
+  planned,
   type Subscribed,
   subscribe,
   subscriptionsOf,
@@ -35,20 +38,22 @@ import {
   constants,
   entryOf,
   estimateOf,
+  joinSheet,
   LATEST_START,
   packedSheet,
   packingCharge,
+  packingOf,
   packsText,
   planFrom,
   previewOf,
   productView,
+  subscribeBanners,
   typeText,
 } from '../world/members/subscriptionsView.ts';
 import { balance, move } from '../world/money/ledger.ts';
 import { creditAll } from '../world/money/recharges.ts';
 import { money } from '../world/orders/cartsSummary.ts';
-import { spendable } from '../world/orders/orders.ts';
-import { addressIsComplete } from '../world/people/customers.ts';
+import { addressIsComplete, type Customer } from '../world/people/customers.ts';
 import { productOf } from '../world/shop/catalogueOffers.ts';
 import { deliveriesAt } from '../world/shop/slots.ts';
 
@@ -82,10 +87,23 @@ function consent(subscription: Subscribed, call: Call, button: number): void {
   if (!isPacked(subscription)) return;
   const cause = consentKey(subscription);
   if (call.body.response_hash_key !== cause) throw sheet(packedSheet(subscription, button));
-  const customer = signedIn(call);
-  const charge = Math.min(packingCharge(subscription), balance(customer, 'cash'));
-  const remark = `Packing of ${subscription.product.name}`;
-  if (charge > 0) move(customer, { wallet: 'cash', amount: -charge, remark, cause });
+  payPacking(signedIn(call), subscription.product, packingCharge(subscription), cause);
+}
+
+/** The same for a first delivery that would have to join the packed ones. */
+function consentToJoin(customer: Customer, product: ProductItem, plan: Plan, call: Call): void {
+  const tomorrow = deliveriesAt()[0];
+  const packs = planned(plan, tomorrow.day);
+  if (!isLate() || packs === 0) return;
+  const cause = `joins:${product.id}:${tomorrow.id}`;
+  const charge = packingOf(packs, product);
+  if (call.body.response_hash_key !== cause) throw sheet(joinSheet(charge, cause));
+  payPacking(customer, product, charge, cause);
+}
+
+function payPacking(customer: Customer, { name }: ProductItem, charge: number, cause: string): void {
+  const amount = -Math.min(charge, balance(customer, 'cash'));
+  if (amount < 0) move(customer, { wallet: 'cash', amount, remark: `Packing of ${name}`, cause });
 }
 
 function activate(call: Call): Answer {
@@ -116,6 +134,7 @@ function activate(call: Call): Answer {
     throw sheet({ title: 'Low wallet balance', message: `Add ${money(to_pay)} to cover the first week.` });
   }
   if (there) consent(there, call, action.PARTIAL_CANCELLATION_AND_ACTIVATE);
+  else consentToJoin(customer, product, plan, call);
   const subscription = subscribe(customer, product, plan);
   return {
     title: there ? 'Subscription updated' : 'Subscribed',
@@ -138,13 +157,15 @@ function pause(call: Call): Answer {
   const from = timeOfSlot(body.holiday_start_slot);
   const to = timeOfSlot(body.holiday_end_slot);
   const tomorrow = deliveriesAt()[0].day;
-  if (!(from >= tomorrow && to >= from) || daysBetween(from, to) >= LONGEST_PAUSE) {
+  // One that has begun can still be made longer or shorter.
+  const mayStart = from >= tomorrow || from === subscription.holiday?.from;
+  if (!(mayStart && to >= from && to >= tomorrow) || daysBetween(from, to) >= LONGEST_PAUSE) {
     throw sheet({
       title: 'Choose other days',
       message: `You can pause from tomorrow on, for up to ${LONGEST_PAUSE} days.`,
     });
   }
-  if (from === tomorrow) {
+  if (from <= tomorrow) {
     const again = body.is_quick_selection
       ? action.PARTIAL_CANCELLATION_AND_PAUSE
       : action.PARTIAL_CANCELLATION_OR_PAUSE;
@@ -190,7 +211,7 @@ export const handlers: Handlers = {
           btnText: 'Go back',
         },
       }),
-      new_subs_banner_image: 'subscribe_banner.webp',
+      ...subscribeBanners(product),
     } satisfies ProductSubscriptionInfo;
   },
 
@@ -207,7 +228,7 @@ export const handlers: Handlers = {
     const customer = signedIn(call);
     creditAll(customer);
     return {
-      wallet_balance: spendable(customer),
+      wallet_balance: balance(customer, 'cash'),
       card_info: subscriptionsOf(customer).map(entryOf),
       top_subs_img: 'subscriptions_top.webp',
     } satisfies SubscriptionList;
@@ -216,7 +237,7 @@ export const handlers: Handlers = {
   'GET kelvosubscription/insufficient_balance/strip/v1/': (call) => {
     const customer = signedIn(call);
     const cost = subscriptionsOf(customer).reduce((all, one) => all + weekCost(one), 0);
-    const missing = Math.ceil(cost - spendable(customer));
+    const missing = Math.ceil(cost - balance(customer, 'cash'));
     return {
       recharge_info: {
         show_recharge_banner: missing > 0,
@@ -232,17 +253,15 @@ export const handlers: Handlers = {
     creditAll(customer);
     const subscription = subscriptionAsked(call, call.body.item_id);
     const { product, changed } = subscription;
+    const wallet = balance(customer, 'cash');
     const day = timeOfSlot(call.body.n_slot_id);
     const packs = Math.floor(Number(call.body.quantity));
     if (!(packs >= 1 && packs <= (product.max_quant_limit ?? 10)) || day !== nextDelivery(subscription)) {
       throw sheet({ title: 'Please try again', message: 'Choose the packs for your next delivery again.' });
     }
-    const more = (packs - coming(subscription, day)) * packPrice(product);
-    if (more > spendable(customer)) {
-      throw sheet({
-        title: 'Low wallet balance',
-        message: `Add ${money(more - spendable(customer))} first.`,
-      });
+    const more = (packs - coming(subscription, day)) * extraPrice(subscription);
+    if (more > wallet) {
+      throw sheet({ title: 'Low wallet balance', message: `Add ${money(more - wallet)} first.` });
     }
     changed.set(slotOf(day), packs);
     return {

@@ -8,14 +8,14 @@ import { selectAddress, useAppSelector } from '@/store';
 import { DashedLine } from './DashedLine';
 import { NoScaleText } from './NoScaleText';
 
-export function AddressSection() {
+export function AddressSection({ title = 'Delivery Address' }: { title?: string }) {
   const address = useAppSelector(selectAddress);
   const flags = useAppSelector(({ appReducer }) => appReducer.appConfig?.address_flags);
   const name = useAppSelector(({ appReducer }) => appReducer.drawerData?.consumer_info?.name);
   const [home, place] = addressLines(address, flags);
   return (
     <View style={styles.section}>
-      <NoScaleText value="Delivery Address" style={styles.caption} />
+      <NoScaleText value={title} style={styles.caption} />
       <DashedLine
         dashLength={3}
         dashGap={3}

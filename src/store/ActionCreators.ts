@@ -11,7 +11,6 @@ import type { ConfirmCheckout } from '@/core/records/order';
 import type { Cart, ProductItem } from '@/core/records/product';
 import type { TooltipData } from '@/core/records/referral';
 import type { LoginData, UserTokenResult } from '@/core/records/session';
-import type { ActivateSubscriptionBody, QuantityUpdateBody } from '@/core/records/subscription';
 import type { Animation } from '@/core/session';
 import type { VideoDetails } from '@/core/videoCache';
 import type { ActionType } from './ActionTypes';
@@ -248,14 +247,6 @@ export const ActionCreators = {
   setShowMembershipSuccess: (payload: number) => ({ type: ActionTypes.SET_MEMBERSHIP_SUCCESS, payload }),
   setMembershipAmount: (payload: number) => ({ type: ActionTypes.SET_MEMBERSHIP_AMOUNT, payload }),
   refreshSubscription: (payload: boolean) => ({ type: ActionTypes.REFRESH_SUBSCRIPTION, payload }),
-  postPaymentSubsParam: (payload: ActivateSubscriptionBody | null) => ({
-    type: ActionTypes.SUBS_POST_DATA,
-    payload,
-  }),
-  listPostPaymentSubsParam: (payload: QuantityUpdateBody | null) => ({
-    type: ActionTypes.LIST_SUBS_POST_DATA,
-    payload,
-  }),
   userMovedMap: (payload: boolean) => ({ type: ActionTypes.USER_MOVED_MAP, payload }),
   isRatingFromPlaystore: (payload: boolean) => ({ type: ActionTypes.IS_RATING_FROM_PLAYSTORE, payload }),
   setDeleteImgData: (payload: DeleteImgData | null) => ({ type: ActionTypes.DELETE_IMG_MODAL_DATA, payload }),

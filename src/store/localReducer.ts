@@ -2,7 +2,6 @@
 
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import type { ActivateSubscriptionBody, QuantityUpdateBody } from '@/core/records/subscription';
 import type { Animation } from '@/core/session';
 import type { Answer } from './RequestWorkers';
 import type { AddedFromEvent, DeleteImgData, FlashDealShareData } from './records';
@@ -46,9 +45,6 @@ export interface LocalState {
 
   // Subscriptions and membership
   subscriptionConstants: Answer<'FETCH_SUBSCRIPTION_REQUEST'> | null;
-  /** Waits for a recharge, as the next one. */
-  postData: ActivateSubscriptionBody | null;
-  listQuantUpdatePostData: QuantityUpdateBody | null;
   shouldRefreshSubscription: boolean;
   /** Not 0: Home celebrates a new membership. */
   showMembershipSuccessModal: number;
@@ -85,8 +81,6 @@ const initial: LocalState = {
   referralCouponRemoved: false,
 
   subscriptionConstants: null,
-  postData: null,
-  listQuantUpdatePostData: null,
   shouldRefreshSubscription: false,
   showMembershipSuccessModal: 0,
   membershipPlanAmount: 0,
@@ -122,11 +116,9 @@ export const localReducer = createSlice(initial, {
   SET_SHOW_CART_REFERRAL_POPUP: (_, { payload }) => ({ canShowCartReferralPopup: payload }),
   SET_REFERRAL_COUPON_REMOVED: (_, { payload }) => ({ referralCouponRemoved: payload }),
 
-  FETCH_SUBSCRIPTION_REQUEST: () => ({ subscriptionConstants: null }),
-  FETCH_SUBSCRIPTION_SUCCESS: (_, { result }) => ({ subscriptionConstants: result }),
-  FETCH_SUBSCRIPTION_ERROR: () => ({ subscriptionConstants: null }),
-  SUBS_POST_DATA: (_, { payload }) => ({ postData: payload }),
-  LIST_SUBS_POST_DATA: (_, { payload }) => ({ listQuantUpdatePostData: payload }),
+  // The old texts stay until there are new ones.
+  FETCH_SUBSCRIPTION_SUCCESS: (_, { result }) =>
+    result.constant_info ? { subscriptionConstants: result } : undefined,
   REFRESH_SUBSCRIPTION: (_, { payload }) => ({ shouldRefreshSubscription: payload }),
   SET_MEMBERSHIP_SUCCESS: (_, { payload }) => ({ showMembershipSuccessModal: payload }),
   SET_MEMBERSHIP_AMOUNT: (_, { payload }) => ({ membershipPlanAmount: payload }),

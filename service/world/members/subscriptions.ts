@@ -10,7 +10,7 @@ import { productOf } from '../shop/catalogueOffers.ts';
 import { deliveriesAt } from '../shop/slots.ts';
 
 const DAILY = 1;
-const WEEKLY = 4;
+export const WEEKLY = 4;
 
 export const planTypes = [
   { id: DAILY, name: 'Daily' },
@@ -39,6 +39,8 @@ export interface Subscribed extends Plan {
   holiday?: { from: number; to: number };
   /** Deliveries with another number of packs, by their YYMMDD; 0 when they are skipped. */
   changed: Map<number, number>;
+  /** Bought for a month at once: further packs cost what anybody pays. */
+  monthly?: boolean;
 }
 
 const all = remembered(() => new Map<number, Subscribed[]>());
@@ -57,8 +59,10 @@ export function subscriptionsOf(customer: Customer): Subscribed[] {
 export const subscriptionTo = (customer: Customer | undefined, productId: unknown): Subscribed | undefined =>
   customer && subscriptionsOf(customer).find(({ product }) => product.id === Number(productId));
 
+type Since = 'onHoliday' | 'skipped' | 'monthly';
+
 /** What some people of people.ts have subscribed to before. */
-const earlier: Record<string, [product: number, plan: Omit<Plan, 'from'>, onHoliday?: boolean][]> = {
+const earlier: Record<string, [product: number, plan: Omit<Plan, 'from'>, since?: Since][]> = {
   '9000000001': [
     [5010, { type: DAILY, quantity: 2, days: [] }],
     [
@@ -75,16 +79,24 @@ const earlier: Record<string, [product: number, plan: Omit<Plan, 'from'>, onHoli
     ],
   ],
   '9000000015': [
-    [2010, { type: special.ALTERNATIVEDAYSID, quantity: 1, days: [] }, true],
+    [2010, { type: special.ALTERNATIVEDAYSID, quantity: 1, days: [] }, 'onHoliday'],
     [5110, { type: WEEKLY, quantity: 1, days: [] }],
   ],
+  '9000000080': [
+    [5010, { type: DAILY, quantity: 2, days: [] }],
+    [5120, { type: DAILY, quantity: 1, days: [] }],
+  ],
+  '9000000081': [[5011, { type: DAILY, quantity: 1, days: [] }, 'monthly']],
+  '9000000082': [[5010, { type: DAILY, quantity: 1, days: [] }, 'skipped']],
 };
 
 function firstOf(customer: Customer): Subscribed[] {
   const tomorrow = deliveriesAt()[0].day;
-  return (earlier[customer.phone] ?? []).map(([product, plan, onHoliday]) => ({
+  return (earlier[customer.phone] ?? []).map(([product, plan, since]) => ({
     ...newSubscription(productOf(product)!, { ...plan, from: tomorrow - 14 * DAY }),
-    ...(onHoliday && { holiday: { from: tomorrow, to: tomorrow + 6 * DAY } }),
+    ...(since === 'onHoliday' && { holiday: { from: tomorrow, to: tomorrow + 6 * DAY } }),
+    ...(since === 'skipped' && { changed: new Map([[slotOf(tomorrow), 0]]) }),
+    monthly: since === 'monthly',
   }));
 }
 
@@ -141,6 +153,10 @@ export function nextDelivery(subscription: Subscribed, from = deliveriesAt()[0].
 
 export const packPrice = ({ subscribed_price, price }: ProductItem): number => subscribed_price ?? price;
 
+/** What one pack more costs on a single day. */
+export const extraPrice = ({ product, monthly }: Subscribed): number =>
+  monthly ? product.price : packPrice(product);
+
 /** What the coming seven days cost. */
 export function weekCost(subscription: Subscribed): number {
   const first = deliveriesAt()[0].day;
@@ -148,9 +164,8 @@ export function weekCost(subscription: Subscribed): number {
   return packs.reduce((sum, count) => sum + count, 0) * packPrice(subscription.product);
 }
 
-/** Late in the evening tomorrow's delivery is packed: changing it then needs the customer's word. */
-export function isPacked(subscription: Subscribed, now = Date.now()): boolean {
-  const tomorrow = deliveriesAt(now)[0].day;
-  const late = scenario.now.packed ?? hourOf(now) >= 22;
-  return late && coming(subscription, tomorrow) > 0;
-}
+/** Late in the evening tomorrow's bags are packed: what they hold can't change without the customer's word. */
+export const isLate = (): boolean => scenario.now.packed ?? hourOf(Date.now()) >= 22;
+
+export const isPacked = (subscription: Subscribed): boolean =>
+  isLate() && coming(subscription, deliveriesAt()[0].day) > 0;

@@ -5,6 +5,7 @@ import {
   ValidationActionId as action,
   type DayQuantities,
   type EstimatedPriceInfo,
+  type ProductSubscriptionInfo,
   type SubscriptionConstantInfo,
   type SubscriptionDay,
   type SubscriptionEntry,
@@ -15,8 +16,8 @@ import {
   Subscription as special,
 } from '../../../src/core/records/subscription.ts';
 import { dayAfter, daysBetween, dayText, slotOf, timeOfSlot } from '../days.ts';
+import { balance } from '../money/ledger.ts';
 import { money } from '../orders/cartsSummary.ts';
-import { spendable } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
 import { deliveriesAt } from '../shop/slots.ts';
 import {
@@ -28,6 +29,7 @@ import {
   planTypes,
   type Subscribed,
   subscriptionTo,
+  WEEKLY,
   weekDays,
 } from './subscriptions.ts';
 
@@ -50,15 +52,29 @@ function quantityText({ type, quantity, days }: Plan): string {
   return `${packsText(days.reduce((all, day) => all + day.quantity, 0))} a week`;
 }
 
-export const productView = (product: ProductItem): SubscriptionProduct => ({
+export const productView = (product: ProductItem, monthly = false): SubscriptionProduct => ({
   ...product,
   prod_name: product.name,
   subscribed_price: packPrice(product),
-  monthly_pack: false,
+  monthly_pack: monthly,
 });
 
+/** What stands above a product that is subscribed to: a large picture, two smaller ones, or nothing. */
+export function subscribeBanners({ subcat }: ProductItem): Partial<ProductSubscriptionInfo> {
+  if (subcat === 'Dairy') return { new_subs_banner_image: 'subscribe_banner.webp' };
+  if (subcat !== 'Breakfast') return {};
+  return {
+    big_banner_image: 'subscriptions_top.webp',
+    subs_type_banner_details: {
+      banner_image: 'subscribe_strip.webp',
+      normal_banner_text: 'Breakfast is ready',
+      bold_banner_text: 'Every morning',
+    },
+  };
+}
+
 export function entryOf(subscription: Subscribed): SubscriptionEntry {
-  const { id, product, type, days, holiday, from } = subscription;
+  const { id, product, type, days, holiday, from, monthly } = subscription;
   const next = nextDelivery(subscription) ?? from;
   const packs = coming(subscription, next);
   const tomorrow = deliveriesAt()[0].day;
@@ -81,7 +97,7 @@ export function entryOf(subscription: Subscribed): SubscriptionEntry {
       next_order_quantity: packs,
       current_order_date: slotOf(next),
     },
-    product_info: productView(product),
+    product_info: productView(product, monthly),
   };
 }
 
@@ -143,13 +159,14 @@ export function previewOf(
     calender_date: slotOf(first),
     current_date: slotOf(Date.now()),
     min_sel_date: slotOf(first),
-    selected_days: 7,
+    // The calendar marks so many days in a row, or every other one.
+    selected_days: plan.type === WEEKLY ? 1 : 7,
     max_start_days: LATEST_START,
     max_start_error_message: `Please start within ${LATEST_START} days`,
     subs_item_id: there?.id ?? 0,
     estimated_price_info: estimateOf(customer, product, plan, there !== undefined),
-    send_clevertap_event: false,
-    reason: '',
+    send_clevertap_event: Boolean(product.is_t2_eligible),
+    reason: product.is_t2_eligible ? 'It comes from farther away' : '',
     title: chosen ? `First delivery on ${dayText(plan.from)}` : '',
     body: chosen ? `Your subscription starts in ${daysBetween(Date.now(), plan.from)} days.` : '',
     quantity_text: quantityText(plan),
@@ -170,7 +187,7 @@ export function estimateOf(
     0,
   );
   const price = packPrice(product);
-  const wallet = spendable(customer);
+  const wallet = balance(customer, 'cash');
   const missing = Math.max(0, Math.ceil(packs * price - wallet));
   const button = modifies ? 'Save changes' : 'Subscribe';
   return {
@@ -185,22 +202,28 @@ export function estimateOf(
       { text: 'Wallet balance', amount: money(wallet) },
       { text: 'To add', amount: money(missing) },
     ],
-    activate_button_txt: missing > 0 ? `Add ${money(missing)} and ${button.toLowerCase()}` : button,
+    activate_button_txt:
+      missing > 0
+        ? `Add ${money(missing)} and ${button.toLowerCase()}`
+        : `${button}  ·  ${money(packs * price)} a week`,
   };
 }
 
 /** The word that the customer gives for a delivery that is packed already. */
 export const consentKey = ({ id }: Subscribed): string => `packed:${id}:${deliveriesAt()[0].id}`;
 
-/** What taking back a packed delivery costs. */
-export const packingCharge = (subscription: Subscribed): number => Math.round(packedValue(subscription) / 10);
+const packedTomorrow = (subscription: Subscribed): number => coming(subscription, deliveriesAt()[0].day);
 
-const packedValue = (subscription: Subscribed): number =>
-  coming(subscription, deliveriesAt()[0].day) * packPrice(subscription.product);
+/** What it costs to open a packed bag once more. */
+export const packingOf = (packs: number, product: ProductItem): number =>
+  Math.round((packs * packPrice(product)) / 10);
+
+export const packingCharge = (subscription: Subscribed): number =>
+  packingOf(packedTomorrow(subscription), subscription.product);
 
 /** The question whether tomorrow's packed delivery may be taken back; `button` goes on with it. */
 export function packedSheet(subscription: Subscribed, button: number): SubscriptionModalData {
-  const value = packedValue(subscription);
+  const value = packedTomorrow(subscription) * packPrice(subscription.product);
   const charge = packingCharge(subscription);
   return {
     title: "Tomorrow's delivery is packed",
@@ -223,6 +246,21 @@ export function packedSheet(subscription: Subscribed, button: number): Subscript
     ],
   };
 }
+
+/** The question whether a new subscription shall start with tomorrow's packed deliveries. */
+export const joinSheet = (charge: number, response_hash_key: string): SubscriptionModalData => ({
+  title: "Tomorrow's bags are packed",
+  message: `We can still add yours for <strong>${money(charge)}</strong>, or start on another day.`,
+  is_cancelable: true,
+  buttons: [
+    { text: 'Another day', subs_action_id: action.KEEP_CALENDER_OPEN },
+    {
+      text: `Add for ${money(charge)}`,
+      subs_action_id: action.PARTIAL_CANCELLATION_AND_ACTIVATE,
+      response_hash_key,
+    },
+  ],
+});
 
 const noPacks: SubscriptionModalData = {
   title: 'No packs?',

@@ -228,6 +228,25 @@ export const people: readonly Person[] = [
     partner: 'unassigned',
   },
   {
+    phone: '9000000080',
+    name: 'Ramesh Naidu',
+    shows: "subscriptions that the wallet doesn't cover",
+    wallet: 60,
+  },
+  {
+    phone: '9000000081',
+    name: 'Lata Kamath',
+    shows: 'milk for a month, bought at once',
+    wallet: 40,
+  },
+  {
+    phone: '9000000082',
+    name: 'Omar Sheikh',
+    shows: 'a skipped delivery, and an address without a flat number',
+    wallet: 500,
+    address: 'incomplete',
+  },
+  {
     phone: '9000000100',
     name: 'Lakshmi Menon',
     shows: 'a membership that ends in three days',

@@ -16,7 +16,7 @@ import type {
   SubscriptionTypeRequest,
 } from '../records/subscription';
 import { ApiEndpoints } from './ApiEndpoints';
-import { get, post } from './call';
+import { ask, get, post } from './call';
 import type { Id, Token } from './types';
 
 interface Subscriber {
@@ -37,7 +37,7 @@ export const subscribeProdNewPost = ({
   userAccessToken,
   params,
 }: Subscriber & { params: SubscriptionTypeRequest }) =>
-  post<SubscriptionTypeInfo>(ApiEndpoints.productSubscriptionPostNew, userAccessToken, params);
+  ask<SubscriptionTypeInfo>(ApiEndpoints.productSubscriptionPostNew, userAccessToken, params);
 
 export const activateSubscriptionApi = ({
   userAccessToken,

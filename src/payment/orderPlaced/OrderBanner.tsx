@@ -1,11 +1,10 @@
 // What the shop shows under the order: a film, or a banner that leads somewhere.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { followBanner } from '@/components/followBanner';
 import { Touchable } from '@/components/Touchable';
 import { YoutubeModal } from '@/components/YoutubeModal';
-import { actionIdValue } from '@/core/AppConstants';
 import { ORDER_SUCCESS_URL, REFER_AND_EARN_URL } from '@/core/AppUrls';
-import { navigateOnBannerClick } from '@/core/actionRouters';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import type { ScreenProps } from '@/core/navigation';
 import type { OrderSuccessPreferences } from '@/core/records/order';
@@ -15,7 +14,7 @@ import {
   screenWidth,
 } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
-import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppStore } from '@/store';
+import { selectAccessToken, useAppStore } from '@/store';
 
 const BANNER_WIDTH = screenWidth - 60;
 
@@ -37,23 +36,9 @@ export function OrderBanner({ rateData, nav }: OrderBannerProps) {
   }
 
   function onBannerClick() {
-    const { action_id: actionId = null, additional_action_data } = banner.action_details ?? {};
-    report({ eventName: 'Order Success Banner Click', bannerId: actionId, bannerSize: bannerSize(rateData) });
-    // A banner's deals open over the order; whatever else it leads to takes the order's place.
-    if (actionId !== actionIdValue.DEALS_FOR_YOU) nav.popToTop();
-    const extra = additional_action_data as number | undefined;
-    navigateOnBannerClick({
-      actionId,
-      prodId: extra,
-      amountToPay: extra,
-      accessToken: selectAccessToken(store.getState()),
-      associatedBannerDetails: rateData,
-      data: rateData,
-      refreshFeedApi: () =>
-        store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false })),
-      isFromSubscription: true,
-      pricing_zone_id: selectPricingZoneId(store.getState()),
-    });
+    const bannerId = banner.action_details?.action_id ?? null;
+    report({ eventName: 'Order Success Banner Click', bannerId, bannerSize: bannerSize(rateData) });
+    followBanner(store, nav, rateData);
   }
 
   return (

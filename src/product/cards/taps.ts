@@ -2,7 +2,7 @@
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
-import { ActionCreators, type Store, selectAccessToken, selectAgentId } from '@/store';
+import { ActionCreators, type Store, selectAccessToken, selectIsServed } from '@/store';
 
 /** The first tap beside an open bubble only closes it. */
 export function openCard(store: Store, { is_pdp_enable, prod_id }: ProductItem): void {
@@ -52,7 +52,7 @@ export function subscribe(store: Store, item: ProductItem, tap: SubscribeTap = {
           SKU_ID: item.id ?? '',
         },
   );
-  if (isOffline || !selectAgentId(state)) return;
+  if (isOffline || !selectIsServed(state)) return;
   store.dispatch(ActionCreators.clearWalletResponse());
   navigate('Subscription', { prodId });
 }

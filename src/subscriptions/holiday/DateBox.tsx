@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { SUBSCRIPTION_IMAGES } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { Picture } from '@/platform/Picture';
+import { dateText } from '../calendar/days';
+import { useTexts } from '../shared/texts';
+
+interface DateBoxProps {
+  label?: string;
+  day: string | null;
+  /** The next tap on the calendar fills it. */
+  isNext: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+export function DateBox({ label, day, isNext, disabled, onPress, testID }: DateBoxProps) {
+  const { gray_calender_icon, holiday_input_date_text: placeholder } = useTexts();
+  const text = day ? dateText(day) : placeholder;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityLabel={`${label}: ${text}`}
+      testID={testID}
+      style={[styles.box, isNext && styles.next, disabled && styles.disabled]}
+    >
+      <NoScaleText value={label} style={styles.label} />
+      <Picture
+        source={`${SUBSCRIPTION_IMAGES}${gray_calender_icon}`}
+        fit="contain"
+        placeholder={false}
+        style={styles.icon}
+      />
+      <View style={styles.place}>
+        <NoScaleText value={text} numberOfLines={1} style={[styles.text, !day && styles.placeholder]} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    height: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: Colors.greyborder1,
+  },
+  next: { borderColor: Colors.darkSkyBlueTwo },
+  disabled: { opacity: 0.4 },
+  // On the upper edge.
+  label: {
+    position: 'absolute',
+    top: -8,
+    left: 10,
+    paddingHorizontal: 4,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    color: Colors.warmGreyTwo,
+    backgroundColor: Colors.white,
+  },
+  icon: { width: 18, height: 18 },
+  place: { flex: 1 },
+  text: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  placeholder: { fontFamily: FontFamily.regular, color: Colors.warmGreyTwo },
+});

@@ -1,0 +1,74 @@
+// The wallet won't cover the coming deliveries.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { RechargeStrip } from '@/core/records/subscription';
+import { openPayment } from '@/payment';
+import { Gradient } from '@/platform/Gradient';
+import { ActionCreators } from '@/store';
+import { refusesOffline } from '../shared/connection';
+import type { MyVisit } from './MyVisit';
+import { refreshFromTop } from './refresh';
+
+interface RechargeBannerProps {
+  visit: MyVisit;
+  info: NonNullable<RechargeStrip['recharge_info']>;
+}
+
+export function RechargeBanner({ visit, info }: RechargeBannerProps) {
+  return (
+    <View style={styles.band}>
+      <Gradient colors={ORANGES} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+      <NoScaleText value={info.recharge_txt} style={styles.text} />
+      <Touchable onPress={() => rechargeClicked(visit, info.to_pay)} style={styles.button}>
+        <NoScaleText value={info.recharge_btn_txt} style={styles.buttonText} />
+      </Touchable>
+    </View>
+  );
+}
+
+function rechargeClicked(visit: MyVisit, amt?: number): void {
+  const { store } = visit;
+  if (refusesOffline(store)) return;
+  openPayment(store, { amt, isFromSubscription: true }, ({ success }) => {
+    if (visit.isOver) return;
+    store.dispatch(ActionCreators.clearWalletResponse());
+    if (success) refreshFromTop(visit);
+  });
+}
+
+const ORANGES = [Colors.limitedText, Colors.orange2] as const;
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 16,
+    marginHorizontal: 16,
+    padding: 12,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  text: {
+    flex: 1,
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    lineHeight: 19,
+    color: Colors.white,
+  },
+  button: {
+    minWidth: '34%',
+    minHeight: 44,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.limitedText },
+});

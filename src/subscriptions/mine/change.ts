@@ -1,0 +1,46 @@
+// The one road of every change: one at a time, then its message or the service's question, and the true state.
+import type {
+  SubscriptionAnswer,
+  SubscriptionEntry,
+  SubscriptionModalData,
+} from '@/core/records/subscription';
+import { showChanged, takeRefusal } from '../shared/answers';
+import { inProgress } from '../shared/requests';
+import type { MyVisit } from './MyVisit';
+import { refresh, refreshFromTop } from './refresh';
+
+/** Resolves to whether it has succeeded. */
+export async function change(
+  visit: MyVisit,
+  entry: SubscriptionEntry,
+  send: () => Promise<SubscriptionAnswer>,
+): Promise<boolean> {
+  const { store, state, navigation } = visit;
+  if (visit.isSending) return false;
+  visit.isSending = true;
+  const answer = await inProgress(store, send());
+  visit.isSending = false;
+  if (visit.isOver) return answer.success === true;
+  if (answer.success) {
+    showChanged(store, answer);
+    refreshFromTop(visit);
+    return true;
+  }
+  const ask = (data: SubscriptionModalData) => showSheet(visit, entry, data);
+  const askAddress = () => state.set({ isAddressAsked: true });
+  takeRefusal({ store, navigation, ask, askAddress }, answer.error);
+  // A lost answer may have been a success, and a top-up has changed the balance.
+  refresh(visit);
+  return false;
+}
+
+/** With every question, the packs that were chosen on the card are forgotten. */
+export function showSheet(
+  { state }: MyVisit,
+  entry: SubscriptionEntry,
+  data: SubscriptionModalData | undefined,
+): void {
+  const chosen = { ...state.now.chosen };
+  delete chosen[entry.subscription_info.subs_item_id];
+  state.set({ chosen, sheet: data ? { data, entry } : null });
+}

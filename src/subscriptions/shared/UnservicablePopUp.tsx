@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ProductSubscriptionInfo } from '@/core/records/subscription';
+
+interface UnservicablePopUpProps {
+  message: NonNullable<ProductSubscriptionInfo['message']>;
+  goBack: () => void;
+}
+
+/** Nobody delivers there. Its button is the only way out. */
+export function UnservicablePopUp({ message, goBack }: UnservicablePopUpProps) {
+  return (
+    <Overlay label={message.headerText || 'Not available'}>
+      <View style={styles.card}>
+        <View style={styles.band}>
+          <NoScaleText value={message.headerText} style={styles.heading} />
+        </View>
+        <NoScaleText value={message.text} style={styles.text} />
+        <Button text={message.btnText || 'Go Back'} onPress={goBack} style={styles.button} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: '90%',
+    maxWidth: 400,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
+  band: { paddingHorizontal: 20, paddingVertical: 18, backgroundColor: Colors.cadmiumGreen },
+  heading: { fontFamily: FontFamily.medium, fontSize: FontSize.medium, color: Colors.white },
+  text: {
+    margin: 20,
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.medium,
+    lineHeight: 22,
+    color: Colors.greyishBrownFive,
+  },
+  button: { marginHorizontal: 20, marginBottom: 20 },
+});

@@ -1,0 +1,85 @@
+// The service prices every choice. The newest answer counts; without one the choice goes back to what has a price.
+
+import { showOops } from '@/components/showOops';
+import { subscribeProdNewGet, subscribeProdNewPost } from '@/core/api/subscriptions';
+import type { SubscriptionModalData } from '@/core/records/subscription';
+import { selectAccessToken } from '@/store';
+import { showChanged, takeRefusal } from '../shared/answers';
+import { fetchTexts } from '../shared/texts';
+import { planOf, withoutDoubles } from './plan';
+import { isModifying, type SubscribeVisit, type Wish } from './SubscribeVisit';
+
+const NOWHERE = { headerText: 'Unservicable', text: 'We are not serving in your area.', btnText: 'Go Back' };
+
+/** Product and price are asked for side by side. */
+export function load(visit: SubscribeVisit): void {
+  void fetchProduct(visit);
+  void refreshPreview(visit);
+  fetchTexts(visit.store);
+}
+
+async function fetchProduct(visit: SubscribeVisit): Promise<void> {
+  const { store, state, navigation, prodId } = visit;
+  const userAccessToken = selectAccessToken(store.getState());
+  const info = await subscribeProdNewGet({ userAccessToken, prodId });
+  if (visit.isOver) return;
+  if (!info.success) {
+    // Asked for again when a connection returned: what is there is good enough.
+    if (state.now.info) return;
+    state.set({ failure: { message: info.error?.message } });
+    return showOops(store, info.error, () => navigation.popToTop());
+  }
+  const unserviceable = info.unservicable ? (info.message ?? NOWHERE) : null;
+  const needsAddress = info.show_address_popup === true;
+  state.set({
+    info,
+    unserviceable,
+    isUnserviceableShown: unserviceable !== null,
+    needsAddress,
+    isAddressAsked: needsAddress,
+  });
+}
+
+/** A choice builds on the one before it, whether that has its price yet or not. */
+export function chosen({ state }: SubscribeVisit): Wish {
+  const { preview, wish, dateChosen } = state.now;
+  return wish ?? { plan: planOf(preview), dateChosen };
+}
+
+/** Asks for the price of what is chosen once more. False when it can't be had; the customer isn't told. */
+export async function refreshPreview(visit: SubscribeVisit): Promise<boolean> {
+  const answer = await price(visit, chosen(visit));
+  return answer?.success === true;
+}
+
+export async function choose(visit: SubscribeVisit, wish: Wish): Promise<void> {
+  visit.state.set({ wish });
+  const answer = await price(visit, wish);
+  if (answer && !answer.success) takeRefusal(hostOf(visit), answer.error);
+}
+
+async function price(visit: SubscribeVisit, { plan, dateChosen }: Wish) {
+  const { store, state, previews, prodId } = visit;
+  state.set({ failure: null });
+  const userAccessToken = selectAccessToken(store.getState());
+  const params = { ...plan, prod_id: prodId };
+  const answer = await previews.of(subscribeProdNewPost({ userAccessToken, params }));
+  if (!answer || visit.isOver) return undefined;
+  if (answer.success) {
+    const preview = { ...answer, quantity: answer.quantity || 1, days: withoutDoubles(answer.days) };
+    const hasArrived = visit.isUnsure && !isModifying(state.now) && isModifying({ preview });
+    visit.isUnsure = false;
+    state.set({ preview, wish: null, dateChosen, isPaid: false, picked: null });
+    if (hasArrived) showChanged(store, { title: 'Subscribed', body: answer.next_order_date_str });
+  } else {
+    state.set({ wish: null, failure: state.now.preview ? null : { message: answer.error?.message } });
+  }
+  return answer;
+}
+
+export const hostOf = ({ store, navigation, state }: SubscribeVisit) => ({
+  store,
+  navigation,
+  ask: (sheet: SubscriptionModalData) => state.set({ sheet }),
+  askAddress: () => state.set({ isAddressAsked: true }),
+});
