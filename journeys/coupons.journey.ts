@@ -36,7 +36,10 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
 journey('the offer that the cart promises brings its cashback, once', async ({ app, service }) => {
   const leela = service.customer({ rewards: 8 });
   await app.signIn(leela.phone);
-  await app.add('Potato', 8);
+  await app.add('Potato', 3);
+  await app.see('Your reward money has run out');
+  await app.tap('Close');
+  for (let pack = 3; pack < 8; pack++) await app.tap('One more Potato');
   await app.tap('View Cart');
   await app.see('Place Order  ·  ₹254');
   await app.tap('Recharge now to get it instantly');

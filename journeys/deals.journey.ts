@@ -57,6 +57,8 @@ journey('a reward price is explained, also when the money for it is missing', as
   await app.tap('Close');
   await app.tap('Add Onion');
   await app.tap('One more Onion');
+  await app.see('Your reward money has run out');
+  await app.tap('Close');
   await explain();
   await app.tap('Get it at ₹34 with the reward wallet');
   await app.page.waitForURL('**/cash-wallet');

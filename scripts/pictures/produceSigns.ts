@@ -25,6 +25,7 @@ const signs: Record<string, string> = {
   partner: '1f9d1',
   fresh: '1f331',
   deal_badge: '26a1',
+  rating_header: '1f6cd-fe0f',
   reward: '1fa99',
   reward_look: '1f440',
   reward_order: '1f6d2',
@@ -119,12 +120,6 @@ const pictures: Record<string, Sheet> = {
     title: 'Thank you!',
     note: 'See what it buys',
     produce: ['coin', 'basket', 'apple'],
-  }),
-  rating_header: wide(328, 130, {
-    shade: cream,
-    title: 'How was it?',
-    note: 'It takes ten seconds',
-    produce: ['star', 'basket', 'tomato'],
   }),
   pref_popup: tall(328, 225, {
     shade: mint,

@@ -32,7 +32,6 @@ beforeEach(() => {
 const handlers = {
   backToMysub: note('subscriptions'),
   handleBackPress: note('press'),
-  handleBackButtonClick: note('click'),
 };
 
 test.each([
@@ -42,12 +41,7 @@ test.each([
     { ...handlers, navigation: { ...navigation, canGoBack: (): boolean => false } },
     ['Home'],
   ],
-  ['every handler', { ...handlers, navigation, isFromOrderHistory: true }, ['subscriptions']],
-  [
-    'order history',
-    { ...handlers, navigation, backToMysub: undefined, isFromOrderHistory: true },
-    ['click', 'back'],
-  ],
+  ['every handler', { ...handlers, navigation }, ['subscriptions']],
   ['a handler of its own', { handleBackPress: handlers.handleBackPress, navigation }, ['press']],
   ['none', { navigation }, ['back']],
 ])('back with %s', async (_, props, expected) => {

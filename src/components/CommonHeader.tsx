@@ -26,9 +26,6 @@ interface CommonHeaderProps {
   hideBackBtn?: boolean;
   /** Takes the place of every other way back. */
   backToMysub?: () => void;
-  /** `handleBackButtonClick` is called before the screen closes. */
-  isFromOrderHistory?: boolean;
-  handleBackButtonClick?: () => void;
   /** Takes the place of going back. */
   handleBackPress?: () => void;
   isShowIcon?: boolean;
@@ -51,8 +48,7 @@ export function CommonHeader(props: CommonHeaderProps) {
   const goBack = () => {
     if (!navigation?.canGoBack()) return navigate('Home');
     if (props.backToMysub) return props.backToMysub();
-    if (props.isFromOrderHistory) props.handleBackButtonClick?.();
-    else if (props.handleBackPress) return props.handleBackPress();
+    if (props.handleBackPress) return props.handleBackPress();
     navigation.goBack();
   };
 

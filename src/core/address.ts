@@ -133,12 +133,16 @@ function joined(parts: Maybe<string | number>[], separator: string): string {
   return parts.filter(Boolean).join(separator);
 }
 
-/** Where the customer lives, as a card shows it: the flat and block, then the place. */
+/**
+ * Where the customer lives, as a card shows it: the flat and block, then the place. An order's address is read like the
+ * one where the customer lives now, `present`.
+ */
 export function addressLines(
   address: Maybe<ConsumerAddress>,
   flags?: Maybe<AddressFlags>,
+  present = address,
 ): [home: string, place: string] {
-  const home = getAddressNew(address, Boolean(address?.society_name));
+  const home = getAddressNew(address, Boolean(present?.society_name));
   if (!address?.is_old_format) return [home, getFormattedLocationNew(address, flags)];
   return [getOldAddressFormat(address) || home, getOldAddressInFormat(address)];
 }

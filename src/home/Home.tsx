@@ -33,8 +33,10 @@ export function Home() {
       state.showRegularItemModal ||
       state.showCancelDailyMembershipPopup,
   );
-  const explainsReward = useAppSelector(({ localReducer }) => localReducer.rewardItemData !== null);
-  const Popups = useLater(mayHavePopups || explainsReward, fetchPopups);
+  const speaksOfReward = useAppSelector(
+    ({ localReducer }) => localReducer.rewardItemData !== null || localReducer.canShowInsufficientRewardModal,
+  );
+  const Popups = useLater(mayHavePopups || speaksOfReward, fetchPopups);
   const isGuest = useAppSelector((state) => !selectAccessToken(state));
 
   if (isClosed) return <Behaviour home={home} />;

@@ -65,8 +65,8 @@ export const initialHomeState: HomeState = {
   regularItemData: null,
   showRegularItemModal: false,
   flashDlInfo: null,
-  // True once Home has that popup: it keeps reward prices from being explained until it was closed.
-  canShowInsufficientRewardModal: false,
+  // Until that popup was closed, reward prices aren't explained while the money for them is short.
+  canShowInsufficientRewardModal: true,
 
   ratingdata: null,
   inappRating: false,

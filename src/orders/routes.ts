@@ -1,8 +1,10 @@
 import type { Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-
 export const ordersRoutes: Routes<'Orders' | 'Order Details'> = {
-  Orders: { load: onItsWay },
-  'Order Details': { load: onItsWay, getId: (params) => params.selectedOrderId, reloadsToHome: true },
+  Orders: { load: async () => (await import('./list/Orders')).Orders },
+  'Order Details': {
+    load: async () => (await import('./detail/OrderDetail')).OrderDetail,
+    getId: (params) => params.selectedOrderId,
+    reloadsToHome: true,
+  },
 };

@@ -43,6 +43,10 @@ export const lineIcons = {
   crown: 'M12 6l4 6l5-4l-2 10H5L3 8l5 4z',
   star: 'M12 17.75l-6.172 3.245l1.179-6.873l-5-4.867l6.9-1l3.086-6.253l3.086 6.253l6.9 1l-5 4.867l1.179 6.873z',
   heart: 'M19.5 12.572L12 20l-7.5-7.428A5 5 0 1 1 12 6.006a5 5 0 1 1 7.5 6.572',
+  // Eyes and mouth alone: `orders/FaceOption.tsx` draws the head.
+  sad: 'M9 10h.01M15 10h.01M9.5 15.25a3.5 3.5 0 0 1 5 0',
+  calm: 'M9 10h.01M15 10h.01M9 15h6',
+  glad: 'M9 10h.01M15 10h.01M9.5 15a3.5 3.5 0 0 0 5 0',
   trash:
     'M4 7h16m-10 4v6m4-6v6M5 7l1 12a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2l1-12M9 7V4a1 1 0 0 1 1-1h4a1 1 0 0 1 1 1v3',
   edit: 'M4 20h4L18.5 9.5a2.828 2.828 0 1 0-4-4L4 16zm9.5-13.5l4 4',

@@ -1,8 +1,10 @@
-import { Platform } from 'react-native';
-
-/** Before Android 11 the customer has to allow an app to keep a file where others find it. */
-const FIRST_WITHOUT = 30;
-
+/** Only Android guards the folder where others find a file. */
 export function needsStoragePermission(): boolean {
-  return Platform.OS === 'android' && !(Number(Platform.Version) >= FIRST_WITHOUT);
+  return false;
 }
+
+export async function askForStorage(): Promise<'granted' | 'asked' | 'blocked'> {
+  return 'granted';
+}
+
+export function openPhoneSettings(): void {}

@@ -58,6 +58,7 @@ const onExpiry = ({ appReducer }: RootState): Resets => ({
   },
   localReducer: {
     ...ofCart,
+    canShowInsufficientRewardModal: false,
     isFromPlaystore: false,
     userMovedMap: false,
     shouldRefreshFeed: false,

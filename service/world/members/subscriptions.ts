@@ -88,6 +88,7 @@ const earlier: Record<string, [product: number, plan: Omit<Plan, 'from'>, since?
   ],
   '9000000081': [[5011, { type: DAILY, quantity: 1, days: [] }, 'monthly']],
   '9000000082': [[5010, { type: DAILY, quantity: 1, days: [] }, 'skipped']],
+  '9000000060': [1010, 1020, 2010, 3010].map((product) => [product, { type: DAILY, quantity: 1, days: [] }]),
 };
 
 function firstOf(customer: Customer): Subscribed[] {

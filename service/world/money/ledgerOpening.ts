@@ -46,12 +46,13 @@ export function openingMovements(customer: Customer): Change[] {
   // What came back for the last order is still there.
   const amount = wallet - refundsOf(orders.slice(-1));
   if (amount > 0) changes.push({ ...opening, wallet: 'cash', amount, remark: 'Recharge by UPI' });
-  if (mealCard > 0) {
+  const byCard = orders.reduce((all, order) => all + order.mealCard, 0);
+  if (mealCard + byCard > 0) {
     changes.push({
       ...opening,
       cause: 'opening:mealCard',
       wallet: 'mealCard',
-      amount: mealCard,
+      amount: mealCard + byCard,
       remark: 'Money from your employer',
     });
   }

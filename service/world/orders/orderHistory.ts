@@ -1,10 +1,10 @@
 // The orders that a customer brings along, made from the catalogue: always the same ones for the same customer.
 import { randomUUID } from 'node:crypto';
-import type { ProductItem } from '../../../src/core/records/product.ts';
+import type { ComboPackItem, ProductItem } from '../../../src/core/records/product.ts';
 import { dayAfter } from '../days.ts';
 import type { Customer } from '../people/customers.ts';
 import { plainProductOf, products } from '../shop/catalogue.ts';
-import { combos, deals, memberProducts } from '../shop/catalogueOffers.ts';
+import { combos, deals, memberProducts, productOf } from '../shop/catalogueOffers.ts';
 import { DELIVERY_HOURS } from '../shop/slots.ts';
 import { FREE_DELIVERY_FROM, PACKAGING } from './charges.ts';
 import { itemsTotal, type Order, type OrderedLine, orderTotal } from './order.ts';
@@ -17,7 +17,37 @@ const CUCUMBER = 1050;
 /** Oldest first. */
 export function pastOrders(customer: Customer, now = Date.now()): Order[] {
   const count = customer.orders ?? ORDERS;
-  return Array.from({ length: count }, (_, index) => pastOrder(customer, count - index, now));
+  const orders = Array.from({ length: count }, (_, index) => pastOrder(customer, count - index, now));
+  return customer.lastOrder === 'pending' ? [...orders, pendingOrder(customer, now)] : orders;
+}
+
+/** Ordered just now, for tomorrow, with subscribed products and a pack of one thing, and paid from two wallets. */
+function pendingOrder(customer: Customer, now: number): Order {
+  const [pack] = combos;
+  const [part] = JSON.parse(String(pack!.combo_prod_list)) as ComboPackItem[];
+  const single = {
+    ...pack!,
+    name: `${part!.name} Saver Pack`,
+    pack_qt: part!.combo_qt_str,
+    small_image_id: part!.small_image_id,
+    combo_prod_list: JSON.stringify([part]),
+  };
+  const lines = [...[1010, 1020, 2010, 3010, 1200].map(productOf), single].map((product) => ({
+    product: product!,
+    packs: 1,
+    total: product!.price,
+    reward: 0,
+  }));
+  const order = pastOrder(customer, 0, now);
+  const mealCard = 50;
+  const arrivesAt = dayAfter(now, 1) + 7 * HOUR;
+  const placed = { ...order, lines, placedAt: now - HOUR, arrivesAt, leavesAt: arrivesAt - 2 * HOUR };
+  return {
+    ...placed,
+    coupon: undefined,
+    mealCard,
+    cash: orderTotal({ ...placed, coupon: undefined }) - mealCard,
+  };
 }
 
 /** The customer's order so many orders ago. */
@@ -28,10 +58,16 @@ function pastOrder(customer: Customer, ago: number, now: number): Order {
   const isLong = (customer.orders ?? 0) > 20;
   const onTheWay = ago === 1 && isLong;
   const arrivesAt = onTheWay ? now + HOUR : dayAfter(now, 4 - ago * 5) + 7 * HOUR;
+  const isSingle = ago === 3 || (ago === 1 && customer.lastOrder === 'single');
   const isMixed = ago === 1 && customer.hasMixedOrder;
-  const lines = isMixed
-    ? linesOfEveryKind()
-    : someLines(random, ago === 3 ? 1 : 3 + Math.floor(random() * 6));
+  const lines = isMixed ? linesOfEveryKind() : someLines(random, isSingle ? 1 : 3 + Math.floor(random() * 6));
+  // Whoever is asked about an order has more to say than fits on one page.
+  if (ago === 1 && customer.ratingDue) {
+    lines.push(
+      ...someLines(seeded(id), 4).filter(({ product }) => !lines.some((line) => line.product === product)),
+    );
+    lines[0]!.short = shortfallOf(lines[0]!);
+  }
   if (ago === 2) {
     lines[0]!.short = shortfallOf(lines[0]!);
     const pack = combos[0]!;

@@ -85,14 +85,20 @@ function subscribedIn(customer: Customer, { lines }: Order): OrderBill['data'] {
     }));
 }
 
+/** The row below the wallets. */
+const SUM = 4;
+
 function cancellationOf(order: Order): OrderBill['cancellation_info'] {
+  const { cash, mealCard } = order;
   const reward = rewardUsed(order);
   return {
     title: 'Cancel this order?',
     subtitle: `It is due to arrive ${onDayText(order.arrivesAt)}.`,
     refund_text: 'You get a full refund instantly',
     bill_details: [
-      { id: id.cash_wallet, heading: 'To your wallet', amount: money(order.cash + order.mealCard) },
+      ...(mealCard > 0 ? [{ id: id.sodexo, heading: 'To your meal card', amount: money(mealCard) }] : []),
+      ...(cash > 0 ? [{ id: id.cash_wallet, heading: 'To your cash wallet', amount: money(cash) }] : []),
+      { id: SUM, heading: 'Total refund', amount: money(cash + mealCard) },
     ],
     reward_text: reward > 0 ? `${money(reward)} of reward money will be refunded too.` : '',
   };

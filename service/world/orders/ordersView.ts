@@ -7,13 +7,14 @@ import {
   type OrderIssues,
   type OrderLine,
   type OrderSummary,
+  type OrderTicket,
   type OrderTimeline,
   type RatingChoice,
   WIDGET_ID,
 } from '../../../src/core/records/order.ts';
 import type { ComboPackItem } from '../../../src/core/records/product.ts';
 import { DAY, dateText, dayText, nearDayText, onDayText, timeText } from '../days.ts';
-import { canReportItems, ticketFor } from '../help/tickets.ts';
+import { canReportItems, refundOf, type Ticket, ticketFor } from '../help/tickets.ts';
 import type { Customer } from '../people/customers.ts';
 import { DEAL_ICON, money, savingTexts } from './cartsSummary.ts';
 import { type Order, type OrderedLine, type OrderStage, orderTotal, stageOf } from './order.ts';
@@ -32,7 +33,9 @@ const stages: Record<OrderStage, { text: string; ground: string; colour: string;
   cancelled: { text: 'Cancelled', ground: '#FCE8E6', colour: '#B3261E', sign: 'C' },
 };
 
-const isRated = ({ lines }: Order): boolean => lines.every(({ rating, free }) => rating || free);
+/** What is free, or came too light, has no faces. */
+const isRated = ({ lines }: Order): boolean =>
+  lines.every(({ rating, free, short }) => rating || free || short);
 
 const daysSince = (order: Order): number => (Date.now() - order.arrivesAt) / DAY;
 
@@ -145,7 +148,7 @@ function addressOf({ address, placedAt }: Order): ConsumerAddress | undefined {
 }
 
 function timeline(order: Order): OrderTimeline {
-  const { placedAt, leavesAt, arrivesAt, cancelledAt, lines } = order;
+  const { placedAt, leavesAt, arrivesAt, cancelledAt } = order;
   const stage = stageOf(order);
   const at = (time: number) => `${dayText(time)}, ${timeText(time)}`;
   const placed = { text: `Order placed · ${at(placedAt)}`, is_marked: true };
@@ -161,9 +164,7 @@ function timeline(order: Order): OrderTimeline {
         is_marked: left,
         show_lottie: !left,
         type: 'items',
-        details: [
-          { text: 'In your basket', items: lines.map(({ product }) => ({ image: product.small_image_id })) },
-        ],
+        details: basketsOf(order),
       },
       {
         text: left ? `On the way · ${at(leavesAt)}` : 'On the way',
@@ -178,23 +179,39 @@ function timeline(order: Order): OrderTimeline {
   };
 }
 
+/** While a large order is being packed, part of it is still in the field. */
+function basketsOf(order: Order) {
+  const items = order.lines.map(({ product }) => ({ image: product.small_image_id }));
+  if (stageOf(order) !== 'pending' || items.length < 6) return [{ text: 'In your basket', items }];
+  return [
+    { text: 'In your basket', items: items.slice(0, 2) },
+    { text: 'Harvested tonight', items: items.slice(2) },
+  ];
+}
+
 function issuesOf(customer: Customer, order: Order): OrderIssues {
   const item = ticketFor(customer, order, 'item');
   const whole = ticketFor(customer, order, 'order');
   const last = whole ?? item;
   const open = takesComplaints(order);
+  const wasOpen = stageOf(order) === 'delivered' && daysSince(order) < REMINDER_DAYS;
   return {
     id: order.id,
     ticket_header: 'Something wrong with this order?',
-    complaint_text: open ? 'Tell us, and we will make it right.' : complaintText,
+    complaint_text: last
+      ? 'See what has become of it.'
+      : open
+        ? 'Tell us, and we will make it right.'
+        : complaintText,
     can_raise_issue: !item && canReportItems(order),
-    can_raise_order_issue: !whole && open,
+    // For a while the way is still there, and says that it's too late.
+    can_raise_order_issue: !whole && wasOpen,
     dlvry_deadline: open,
-    item_ticket: item && {},
-    order_ticket: whole && {},
+    item_ticket: item && answerTo(item),
+    order_ticket: whole && answerTo(whole),
     item_ticket_header: item ? 'Your issue with a product' : 'Issue with a product',
     order_ticket_header: whole ? 'Your issue with the order' : 'Issue with the order',
-    existing_complaint_text: 'We are already looking into this order.',
+    existing_complaint_text: whole ? 'We are already looking into this order.' : `${complaintText}.`,
     ...(last && {
       ticket_details: {
         ticket_issue_exists: true,
@@ -208,6 +225,15 @@ function issuesOf(customer: Customer, order: Order): OrderIssues {
       ...(item ? [{ issue_type: 'item' as const }] : []),
     ],
   };
+}
+
+function answerTo(ticket: Ticket): OrderTicket {
+  const { resolved, note } = ticket;
+  const refund = refundOf(ticket);
+  const msg = refund > 0 ? `<strong>${money(refund)}</strong> refunded to your wallet` : note;
+  return resolved && msg
+    ? { details: { issue_exist: true, msg, bg_color: '#E4F5E9', txt_color: '#1D7A43' } }
+    : {};
 }
 
 const faces: RatingChoice[] = [

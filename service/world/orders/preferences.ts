@@ -147,6 +147,8 @@ export function preferenceHeader(customer: Customer): Partial<OrderHistoryPage> 
   }));
   return {
     delivery_preference_header: 'Delivery preferences',
+    // Somebody has an order on the way and new choices for the next one.
+    ...(customer.lastOrder === 'pending' && { new_pref_image: 'new.svg' }),
     slot_preference_data: slot,
     preference_data: instruction,
     bag_preference_data: bag,

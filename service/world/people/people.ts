@@ -25,6 +25,8 @@ export interface Person {
   /** Has complained again and again. */
   hasManyTickets?: boolean;
   ratingDue?: boolean;
+  /** 'pending': everything that an order can hold, and it can still be cancelled. 'single': one product, not rated yet. */
+  lastOrder?: 'pending' | 'single';
   /** When the delivery preferences are asked for, and whether the choices change meanwhile. */
   preferencesDue?: 'beforeOrder' | 'withOrder' | 'changedMeanwhile' | 'onHome';
   referralItems?: boolean;
@@ -267,5 +269,20 @@ export const people: readonly Person[] = [
     wallet: 600,
     orders: 24,
     hasManyTickets: true,
+  },
+  {
+    phone: '9000000060',
+    name: 'Kamala Pillai',
+    shows: 'an order that can still be cancelled',
+    wallet: 500,
+    mealCard: 50,
+    lastOrder: 'pending',
+  },
+  {
+    phone: '9000000061',
+    name: 'Harish Rana',
+    shows: 'a last order of a single product',
+    wallet: 300,
+    lastOrder: 'single',
   },
 ];

@@ -15,7 +15,7 @@ export function PartnerDetailsView({ partner }: { partner: BillDetailsData['part
   const callPartner = () => openAddress(`${isIos ? 'telprompt' : 'tel'}:${contact}`, ['tel', 'telprompt']);
   return (
     <View style={styles.place}>
-      <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.greyishTwo} />
+      <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.greyishTwo} style={styles.rule} />
       <NoScaleText value={heading} style={styles.text} />
       <View style={styles.line}>
         <NoScaleText value={sub_heading} numberOfLines={1} style={[styles.text, styles.about]} />
@@ -29,6 +29,7 @@ export function PartnerDetailsView({ partner }: { partner: BillDetailsData['part
 
 const styles = StyleSheet.create({
   place: { gap: 6, marginTop: 12, paddingHorizontal: 16, alignItems: 'flex-end' },
+  rule: { alignSelf: 'stretch', overflow: 'hidden' },
   line: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, width: '100%' },
   about: { flexShrink: 1, maxWidth: '70%' },
   text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },

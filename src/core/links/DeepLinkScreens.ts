@@ -18,7 +18,7 @@ export interface BranchLinkData {
 }
 
 /** The screen's parameters; or, when the link lacks what the screen shows, what happens in its place. */
-type Outcome<Name extends RouteName> = RouteParams[Name] | 'home' | 'stay';
+type Outcome<Name extends RouteName> = RouteParams[Name] | 'home' | 'orders' | 'stay';
 
 interface LinkTo<Name extends RouteName> {
   route: Name;
@@ -70,8 +70,8 @@ export const DeepLinkScreens: Record<string, LinkedScreen> = {
   OrderDetail: {
     route: 'Order Details',
     forCustomers: true,
-    web: (pairs) => ({ selectedOrderId: valueIn(pairs[0]) }),
-    branch: ({ orderId }) => ({ selectedOrderId: orderId }),
+    web: (pairs) => order(valueIn(pairs[0])),
+    branch: ({ orderId }) => order(orderId),
   },
   MiniFeed: {
     route: 'MiniFeed',
@@ -126,6 +126,11 @@ function numberOf(text: string | undefined): number | undefined {
 
 function category(id: string | undefined, sub_cat: string | undefined) {
   return { item: { id: numberOf(id), sub_cat: numberOf(sub_cat) } };
+}
+
+/** The id becomes part of addresses and file names. */
+function order(selectedOrderId = '') {
+  return /^[\w-]+$/.test(selectedOrderId) ? { selectedOrderId } : 'orders';
 }
 
 function subscription(prodId: string | undefined) {

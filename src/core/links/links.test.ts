@@ -69,6 +69,7 @@ test.each<[query: string, screen: string | Screen, guest?: 'the same']>([
   ['ScreenName=MySavings', 'MySavings'],
   ['ScreenName=RewardWallet', 'RewardWallet'],
   ['id=31=x&ScreenName=OrderDetail', ['Order Details', { selectedOrderId: '31' }]],
+  ['id=..%2F31&ScreenName=OrderDetail', ['Orders']],
   ['ScreenName=MiniFeed&id=4', ['MiniFeed', { feedId: '4' }], 'the same'],
   ['ScreenName=MiniFeed&id', null, 'the same'],
   ['ScreenName=Webview&link=https://x.test', 'Home'],
@@ -108,6 +109,8 @@ test.each<[data: BranchLinkData, screen: Screen, guest?: 'the same']>([
   ],
   [{ ScreenName: 'Subscription' }, ['Home']],
   [{ ScreenName: 'OrderDetail', orderId: '31' }, ['Order Details', { selectedOrderId: '31' }]],
+  [{ ScreenName: 'OrderDetail', orderId: '../31' }, ['Orders']],
+  [{ ScreenName: 'OrderDetail' }, ['Orders']],
   [{ ScreenName: 'MiniFeed', feedId: '4' }, ['MiniFeed', { feedId: '4' }], 'the same'],
   [
     { ScreenName: 'Webview', link: 'https://site.test/pages/a' },

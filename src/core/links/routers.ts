@@ -25,6 +25,7 @@ export function NavLinking(address: string, context: LinkContext): void {
   const outcome = screen?.web ? screen.web(pairs) : asTheyAre;
   if (outcome === 'stay') return;
   if (!screen || outcome === 'home') NavigateToScreen('Home', asTheyAre);
+  else if (outcome === 'orders') NavigateToScreen('Orders');
   else NavigateToScreen(screen.route, outcome, address);
 }
 
@@ -35,6 +36,7 @@ export function BranchLinking(data: BranchLinkData, context: LinkContext): void 
   if (outcome === 'stay') return;
   if (outcome === 'browser') openAddress(data.link ?? '');
   else if (!screen || outcome === 'home') NavigateToScreen('Home');
+  else if (outcome === 'orders') NavigateToScreen('Orders');
   else NavigateToScreen(screen.route, outcome, data['~referring_link']);
 }
 

@@ -4,8 +4,9 @@ import { navigate } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { SocietyCorrection } from '@/location';
 import { ReferralModal } from '@/login';
+import { RatingComponent } from '@/orders/rating';
 import { useCartTaps } from '@/product';
-import { ProductItemModal, RewardDetailModal } from '@/product/popups';
+import { earnReward, ProductItemModal, RewardDetailModal } from '@/product/popups';
 import {
   ActionCreators,
   type RootState,
@@ -22,8 +23,10 @@ import { closeRewardModal } from '../refresh';
 import { CancelMembershipPopup } from './CancelMembershipPopup';
 import { twoSlotPopUpApi } from './checks';
 import { isDue, type Popup } from './due';
+import { InsufficientRewardModal } from './InsufficientRewardModal';
 import { MembershipSuccessModal } from './MembershipSuccessModal';
 import { cancelDailyMembershipClick, closeCancelDailyMembershipPopup } from './membership';
+import { closeRatingComponent, inAppRating } from './review';
 import { UnservicableComponent } from './UnservicableComponent';
 
 export function Popups({ home }: { home: Home }) {
@@ -32,8 +35,9 @@ export function Popups({ home }: { home: Home }) {
   const isServed = useAppSelector(selectIsServed);
   const referralText = useAppSelector(({ appReducer }) => appReducer.loginData?.referral_text);
   const name = useAppSelector(selectName);
+  const isRewardShort = useAppSelector(({ localReducer }) => localReducer.canShowInsufficientRewardModal);
   const isNewcomer = useAppSelector(hasNotBeenShownAround);
-  const facts = { isSignedIn, isServed, hasReferralText: Boolean(referralText), isNewcomer };
+  const facts = { isSignedIn, isServed, hasReferralText: Boolean(referralText), isRewardShort, isNewcomer };
   const shows = (popup: Popup) => isDue(popup, state, facts);
   const cartTaps = useCartTaps('Home', fromRegularItem);
 
@@ -61,6 +65,15 @@ export function Popups({ home }: { home: Home }) {
         />
       )}
       {shows('rewardPrice') && <RewardDetailModal />}
+      {shows('insufficientReward') && (
+        <InsufficientRewardModal
+          close={() => closeInsufficientRewardModal(home)}
+          action={() => {
+            earnReward(home.store, 'Earn Bonus Now Click');
+            closeInsufficientRewardModal(home);
+          }}
+        />
+      )}
       {shows('unserviceable') && (
         <UnservicableComponent
           title={state.unservicableTitle}
@@ -74,6 +87,14 @@ export function Popups({ home }: { home: Home }) {
           data={referralText}
           name={name}
           hideReferralModal={(showTooltip) => hideReferralModal(home, showTooltip)}
+        />
+      )}
+      {shows('rating') && state.ratingdata && (
+        <RatingComponent
+          ratingdata={state.ratingdata}
+          orderId={state.orderId ?? 0}
+          closeRating={() => closeRatingComponent(home)}
+          inappRating={() => inAppRating(home)}
         />
       )}
       {shows('walkthrough') && <WalkthroughModal header={<FeedHeader />} />}
@@ -102,6 +123,11 @@ function updateUnserviceableAddressClick({ store, state }: Home): void {
 
 /** What is bought in place of a deal is counted as the deal's doing. */
 const fromRegularItem = () => ({ addedFrom: 'Flash deal pop-up', flash_deal_popup: true });
+
+/** Once in a visit to Home is enough. */
+function closeInsufficientRewardModal(home: Home): void {
+  home.state.set({ canShowInsufficientRewardModal: false });
+}
 
 function hideRegularItemModal(home: Home): void {
   home.state.set({ showRegularItemModal: false });

@@ -10,9 +10,16 @@ const all: Popup[] = [
   'societyCorrection',
   'twoSlot',
   'rating',
+  'insufficientReward',
   'regularItem',
 ];
-const customer: Facts = { isSignedIn: true, isServed: true, hasReferralText: true, isNewcomer: true };
+const customer: Facts = {
+  isSignedIn: true,
+  isServed: true,
+  hasReferralText: true,
+  isRewardShort: false,
+  isNewcomer: true,
+};
 const rating = {
   newRatingPopup: 2,
   ratingdata: { Rating_list: [{ popup_name: 'product', questions: [], rating: [] }] },
@@ -51,6 +58,14 @@ test.each<[string, Partial<HomeState>, Partial<Facts>, Popup[]]>([
     {},
     ['referral'],
   ],
+  [
+    'low reward money waits for no splash, but for the new member',
+    { splashVideoFinished: false },
+    { isRewardShort: true },
+    ['insufficientReward'],
+  ],
+  ['who is welcomed first', { showMembershipSuccess: true }, { isRewardShort: true }, ['membershipSuccess']],
+  ['and it is said once', { canShowInsufficientRewardModal: false }, { isRewardShort: true }, []],
   ['a guest', { ...rating, ...society }, { isSignedIn: false }, []],
 ])('%s', (_, state, facts, due) => {
   const home = { ...initialHomeState, splashVideoFinished: true, ...state };

@@ -1,4 +1,5 @@
 // Which of Home's popups may show now, and which has to wait for another one.
+import { isIos } from '@/platform/os';
 import { FORCE_UPDATE, type HomeState } from '../homeState';
 
 /** What the store knows of the customer. */
@@ -6,6 +7,8 @@ export interface Facts {
   isSignedIn: boolean;
   isServed: boolean;
   hasReferralText: boolean;
+  /** The reward wallet has run low while shopping. */
+  isRewardShort: boolean;
   /** Somebody new, who hasn't been shown around yet. */
   isNewcomer: boolean;
 }
@@ -42,8 +45,12 @@ const rules = {
     !home.showTwoSlotPopUp,
   rewardPrice: (home, { isSignedIn }) =>
     isSignedIn && home.isInFocus && !home.showMembershipSuccess && !home.showRegularItemModal,
-  insufficientReward: (home, { isSignedIn }) =>
-    isSignedIn && home.canShowInsufficientRewardModal && !home.showMembershipSuccess,
+  insufficientReward: (home, { isSignedIn, isRewardShort }) =>
+    isRewardShort &&
+    !isIos &&
+    isSignedIn &&
+    home.canShowInsufficientRewardModal &&
+    !home.showMembershipSuccess,
   membershipCancel: (home) => home.showCancelDailyMembershipPopup,
   regularItem: (home) => home.showRegularItemModal && home.isInFocus,
 } satisfies Record<string, Rule>;

@@ -29,11 +29,16 @@ export function rewardPriceOf(item: ProductItem, rewardLeft: number) {
   };
 }
 
-/** Leads to where reward money is earned. */
 export function unlockSaving(store: Store, savingAmount: number): void {
+  earnReward(store, 'Unlock Extra RW Saving Click', savingAmount);
+  closeRewardSheet(store);
+}
+
+/** Leads to where reward money is earned. */
+export function earnReward(store: Store, eventName: string, savingAmount?: number): void {
   const state = store.getState();
   const accessToken = selectAccessToken(state);
-  AnalyticsEvent(MOE_EVENT, accessToken, { eventName: 'Unlock Extra RW Saving Click' });
+  AnalyticsEvent(MOE_EVENT, accessToken, { eventName });
   const details = state.appReducer.appConfig?.rewad_low_balance?.action_details;
   navigateOnBannerClick({
     accessToken,
@@ -44,7 +49,6 @@ export function unlockSaving(store: Store, savingAmount: number): void {
     savingAmount,
     pricing_zone_id: selectPricingZoneId(state),
   });
-  closeRewardSheet(store);
 }
 
 export function closeRewardSheet(store: Store): void {

@@ -1,0 +1,179 @@
+// Asks before an order is cancelled: what that does to subscriptions, and what comes back to which wallet.
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { ClosableSheet } from '@/components/ClosableSheet';
+import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { CANCEL_ORDER_TEXT, CLOSE_BTN_TEXT } from '@/core/AppTexts';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { OrderBill, SubscribedBillEntry } from '@/core/records/order';
+import { screenHeight } from '@/core/sizes';
+import { Picture } from '@/platform/Picture';
+import { DottedRule } from '../DottedRule';
+import { isSubscribed } from './OrderVisit';
+
+interface CancelOrderPopupProps {
+  data?: OrderBill;
+  confirmClick: () => void;
+  cancelClick: () => void;
+}
+
+export function CancelOrderPopup({ data, confirmClick, cancelClick }: CancelOrderPopupProps) {
+  const {
+    title,
+    subtitle,
+    refund_text,
+    bill_details: rows = [],
+    reward_text,
+  } = data?.cancellation_info ?? {};
+  const products = data?.data.filter(isSubscribed) ?? [];
+  return (
+    <ClosableSheet
+      label={title || CANCEL_ORDER_TEXT}
+      onClose={cancelClick}
+      staysOnOutsideTap
+      style={styles.sheet}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+        <View style={styles.head}>
+          <NoScaleText value={title} style={styles.title} />
+          <NoScaleText value={subtitle} style={styles.text} />
+        </View>
+        {products.length > 0 && <SubscribedProducts products={products} />}
+        {rows.length > 0 && (
+          <View style={styles.refund}>
+            {refund_text ? <NoScaleText value={refund_text} style={styles.text} /> : null}
+            <View style={styles.box}>
+              {rows.map(({ id, heading, sub_heading, amount }, index) => (
+                <View key={index}>
+                  <View style={[styles.row, index > 1 && index === rows.length - 1 && styles.sum]}>
+                    <View style={styles.texts}>
+                      <NoScaleText value={heading} style={[styles.heading, id === SUM && styles.bold]} />
+                      {sub_heading ? <NoScaleText value={sub_heading} style={styles.note} /> : null}
+                    </View>
+                    <NoScaleText value={amount} style={[styles.heading, id === SUM && styles.bold]} />
+                  </View>
+                  {index === 0 && <DottedRule style={styles.rule} />}
+                </View>
+              ))}
+            </View>
+            {reward_text ? <NoScaleText value={reward_text} style={styles.small} /> : null}
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button outlined text={CLOSE_BTN_TEXT} onPress={cancelClick} style={styles.button} />
+        <Button text={CANCEL_ORDER_TEXT} onPress={confirmClick} style={styles.button} />
+      </View>
+    </ClosableSheet>
+  );
+}
+
+/** The row that adds up the others. */
+const SUM = 4;
+
+/** Two of them can be seen at once. */
+function SubscribedProducts({ products }: { products: SubscribedBillEntry[] }) {
+  const list = useRef<ScrollView>(null);
+  const [isExplored, setExplored] = useState(false);
+  const more = products.length - 2;
+  const showMore = () => {
+    setExplored(true);
+    list.current?.scrollToEnd({ animated: true });
+  };
+  return (
+    <ScrollView
+      ref={list}
+      nestedScrollEnabled
+      onScroll={() => setExplored(true)}
+      scrollEventThrottle={100}
+      style={styles.products}
+    >
+      {products.map(({ prod_name = '', small_image_id, new_subscription_text }, index) => (
+        <View key={index} style={styles.product}>
+          <View style={styles.picture}>
+            {small_image_id ? (
+              <Picture source={SMALL_IMAGE_URL + small_image_id} fit="contain" style={styles.picture} />
+            ) : null}
+          </View>
+          <View style={styles.texts}>
+            <NoScaleText value={prod_name} numberOfLines={1} style={styles.heading} />
+            {new_subscription_text ? (
+              <NoScaleText value={new_subscription_text} numberOfLines={2} style={styles.small} />
+            ) : null}
+          </View>
+          {index === 1 && more > 0 && !isExplored && (
+            <NoScalePressableText
+              value={`+${more}`}
+              onPress={showMore}
+              style={styles.more}
+              textStyle={styles.moreText}
+            />
+          )}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const ROW = 66;
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: screenHeight * 0.85, paddingHorizontal: 0, paddingBottom: 16 },
+  body: { gap: 16, paddingHorizontal: 16 },
+  head: { gap: 6 },
+  title: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.large,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
+  text: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.greyishBrownFive,
+  },
+  products: { flexGrow: 0, maxHeight: 2 * ROW + 4 },
+  product: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 50, height: 50, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+  more: { height: 44, minWidth: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  moreText: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    textDecorationLine: 'underline',
+    color: Colors.cadmiumGreen,
+  },
+  refund: { gap: 10 },
+  box: {
+    paddingHorizontal: 16,
+    paddingTop: 4,
+    paddingBottom: 14,
+    borderRadius: 12,
+    backgroundColor: Colors.white14,
+  },
+  row: { flexDirection: 'row', gap: 12, marginTop: 10 },
+  sum: { marginTop: 30 },
+  heading: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.regular,
+    lineHeight: 18,
+    color: Colors.black6,
+  },
+  bold: { fontFamily: FontFamily.bold },
+  note: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  rule: { marginTop: 10 },
+  small: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    lineHeight: 16,
+    color: Colors.greyishBrownFive,
+  },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+  button: { flex: 1 },
+});

@@ -1,3 +1,0 @@
-export function needsStoragePermission(): boolean {
-  return false;
-}

@@ -1,0 +1,3 @@
+export async function askForStoreReview(): Promise<boolean> {
+  return false;
+}
