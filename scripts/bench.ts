@@ -7,6 +7,8 @@ import type { Browser, CDPSession, Page } from 'playwright-core';
 import { seeAll, watchFrames, watchStart } from '../bench/watch.ts';
 import { startService } from '../service/main.ts';
 import { allCustomers, signIn } from '../service/world/people/customers.ts';
+import { categories, products } from '../service/world/shop/catalogue.ts';
+import type { ListingRow, ProductPage } from '../src/core/records/browse.ts';
 import { buildWhenNeeded, bundle, OUT } from './build.ts';
 import { openBrowser } from './chromium.ts';
 
@@ -29,6 +31,8 @@ interface Target {
   list: string;
   /** What earlier visits have left in the browser. */
   stored?: Record<string, string>;
+  /** The way to another list than the first. */
+  open?: (page: Page) => Promise<void>;
 }
 
 interface Visit {
@@ -68,6 +72,7 @@ async function visit<T>(browser: Browser, target: Target, rate: number, then: (v
     // Only when asked: packing keeps the service, which runs in this process, from answering the page meanwhile.
     const scripts = async () =>
       (await Promise.all(bodies)).reduce((sum, body) => sum + gzipSync(body).length, 0);
+    await target.open?.(page);
     return await then({ page, cdp, scripts });
   } finally {
     await context.close();
@@ -158,15 +163,37 @@ const targets: [Target, Target] = [
   },
 ];
 
+/** A hundred products behind the first category. */
+const listing: Target = {
+  ...targets[1],
+  list: '[data-testid=products]',
+  async open(page) {
+    ours.next('products/v6').answer({
+      success: true,
+      all_category: [...categories],
+      selected_cat: 1,
+      items: products.slice(0, 100).map((data): ListingRow => ({ item_type: 'product', data })),
+    } satisfies ProductPage);
+    await page.getByTestId('CategoryListWidgetItemTouchable').first().tap();
+    await page.getByTestId('products').getByText(/^Add$/).first().waitFor();
+    await sleep(1000);
+  },
+};
+
 const browser = await openBrowser();
 try {
   const rows: Record<string, [bare: number[], ours: number[]]> = {};
-  const note = async (row: string, measure: (target: Target) => Promise<number>, runs = RUNS) => {
+  const note = async (
+    row: string,
+    measure: (target: Target) => Promise<number>,
+    runs = RUNS,
+    own = targets[1],
+  ) => {
     const values: [number[], number[]] = [[], []];
     for (let run = 0; run < runs; run++) {
       // Neither always comes first.
       for (const i of run % 2 ? ([1, 0] as const) : ([0, 1] as const))
-        values[i].push(await measure(targets[i]));
+        values[i].push(await measure(i ? own : targets[0]));
     }
     rows[row] = values;
   };
@@ -180,6 +207,13 @@ try {
   await note(`a tap on Add, ms, CPU ${SLOW}× slower`, (t) => visit(browser, t, SLOW, add));
   await note(`missed frames in 3 s of scrolling, CPU ${SLOW}×`, (t) =>
     visit(browser, t, SLOW, (v) => drag(v, t.list)),
+  );
+  await note('a tap on Add in a category', (t) => visit(browser, t, SLOW, add), RUNS, listing);
+  await note(
+    'missed frames in a category',
+    (t) => visit(browser, t, SLOW, (v) => drag(v, t.list)),
+    RUNS,
+    listing,
   );
   await note('MB more after ten scrolls', (t) => visit(browser, t, 1, (v) => growth(v, t.list)), 1);
 

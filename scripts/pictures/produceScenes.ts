@@ -73,9 +73,10 @@ const packs: [id: number, name: string, Shade, ...produce: string[]][] = [
   [7020, 'Family Fruit Bowl', mango, 'pomegranate', 'banana', 'apple', 'orange'],
   [7030, 'Salad Box', mint, 'lettuce', 'cucumber', 'carrot', 'lemon'],
   [7040, 'Green Juice Kit', sun, 'spinach', 'cucumber', 'amla'],
+  [7050, 'Palak Paneer Kit', leaf, 'spinach', 'paneer', 'tomato'],
 ];
 
-/** A product under another one's card: the app draws price and Add at the right. */
+/** A product under another one's card: the app writes its price at the right, and its button over the dark corner. */
 const promoted = (shade: Shade, text: string, note: string, product: string): Sheet => ({
   width: 330,
   height: 78,
@@ -83,7 +84,8 @@ const promoted = (shade: Shade, text: string, note: string, product: string): Sh
     330,
     78,
     ground(shade),
-    `${heap([product], 44, 40, 66)}${words(88, 18, 16, text)}${words(88, 40, 12, note, 500)}`,
+    `${heap([product], 44, 40, 66)}${words(88, 18, 16, text)}${words(88, 40, 12, note, 500)}
+      <div style="position:absolute;right:0;bottom:0;width:70px;height:32px;border-top-left-radius:14px;background:#006838"></div>`,
   ),
 });
 
@@ -186,6 +188,16 @@ const pictures: Record<string, Sheet> = {
   safe: sign('shield'),
   farm: sign('tractor'),
   member: sign('crown'),
+  video_placeholder: {
+    width: 360,
+    height: 360,
+    html: box(
+      360,
+      360,
+      ground(leaf),
+      '<svg viewBox="0 0 360 360"><circle cx="180" cy="180" r="42" fill="#fff" opacity=".8"/><path d="M166 156v48l40-24z" fill="#62BB09"/></svg>',
+    ),
+  },
   search_default: sign('magnifier'),
   brand_default: sign('tag'),
   'widget/flash-deal': {

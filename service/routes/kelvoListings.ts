@@ -5,35 +5,27 @@ import type { BannerPage, BannerTab, ListingRow, ProductPage } from '../../src/c
 import type { ProductItem } from '../../src/core/records/product.ts';
 import type { Handlers } from '../api.ts';
 import { pageOf } from '../paging.ts';
-import { collection, shelf, tile } from '../world/feed/widgets.ts';
 import { categories, goodOf, shelves } from '../world/shop/catalogue.ts';
 import { collectionOf, productsIn, productsOn } from '../world/shop/catalogueCollections.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
+import { listingWidgets } from '../world/shop/listingWidgets.ts';
+import { readerOf } from './kelvoFeed.ts';
 
 export const suggestUs: ListingRow = {
   item_type: 'suggestion',
   data: { heading: 'Can’t find what you are looking for?', sub_heading: 'Suggest us' },
 };
 
-/** Between the fruits: what else is sweet today. */
-const slides: ListingRow = {
-  item_type: 'widget',
-  data: {
-    widget_type: 'static_carousal_auto_wd',
-    widget_tag: 'listing_slides',
-    data: {
-      items: [
-        tile('wide-melons', 'Cool as a melon', shelf('melons')),
-        tile('wide-flowers', 'Flowers for the pooja', collection(510)),
-      ],
-    },
-  },
-};
-const SLIDES_AT = 3;
-const FRUITS = 3;
+const WIDGET_AT = 3;
+
+/** A category that has only one part is not divided. */
+const shown = categories.map((category) =>
+  category.sub_cat?.length === 1 ? { ...category, sub_cat: [] } : category,
+);
 
 export const handlers: Handlers = {
-  'GET kelvo/products/v6/': ({ query, customer }) => {
+  'GET kelvo/products/v6/': (call) => {
+    const { query, customer } = call;
     const [wanted, wantedShelf] = [Number(query.cat_id), Number(query.sub_cat_id)];
     const holds = (id: number) => categories.find(({ sub_cat = [] }) => sub_cat.some((sub) => sub.id === id));
     // A widget's See More may name a sub-category where the category should be.
@@ -45,9 +37,10 @@ export const handlers: Handlers = {
     const items = page.items
       .map(seenBy(customer))
       .map((data): ListingRow => ({ item_type: 'product', data }));
-    if (category.id === FRUITS && page.number === 1) items.splice(SLIDES_AT, 0, slides);
+    const widget = listingWidgets[category.id]?.(readerOf(call));
+    if (widget && page.number === 1) items.splice(WIDGET_AT, 0, { item_type: 'widget', data: widget });
     return {
-      all_category: [...categories],
+      all_category: shown,
       selected_cat: category.id,
       items: page.more ? items : [...items, suggestUs],
       current_page: page.number,
@@ -67,33 +60,43 @@ export const handlers: Handlers = {
   'GET kelvo/banners/virtual/category/v6': ({ query, customer }) => {
     const collection = collectionOf(query.banner_id);
     const all = productsIn(collection);
-    const tabs = tabsOf(all);
-    const chosen = Number(query.cat_id) || tabs[0]?.cat_id;
+    const { byShelf = false, film } = collection;
+    const tabs = byShelf ? shelvesOf(all) : categoriesOf(all);
+    const chosen = Number(byShelf ? query.sub_cat_id : query.cat_id);
+    const tab = tabs.find(({ cat_id, sub_cat_id }) => (byShelf ? sub_cat_id : cat_id) === chosen) ?? tabs[0];
     const page = pageOf(
-      all.filter((product) => categoryOf(product) === chosen),
+      all.filter((product) =>
+        byShelf ? shelfOf(product)?.id === tab?.sub_cat_id : categoryOf(product) === tab?.cat_id,
+      ),
       query.page,
     );
     return {
       data: page.items.map(seenBy(customer)),
       category_list: tabs.length > 1 ? tabs : [],
-      cat_show: true,
+      cat_show: !byShelf,
       next_page: page.number + 1,
       has_next: page.more,
       banner_details: {
         banner_type: collection.type,
         image_id: collection.image ?? 'default',
-        url: '',
+        url: film ? `https://kelvo.test/stories/${film}` : '',
         campaign_name: collection.name,
       },
     } satisfies BannerPage;
   },
 };
 
-function categoryOf({ id }: ProductItem): number {
-  return shelves.get(goodOf(id)?.shelf ?? 'packs')?.category ?? 0;
-}
+const shelfOf = ({ id }: ProductItem) => shelves.get(goodOf(id)?.shelf ?? 'packs');
+const categoryOf = (product: ProductItem) => shelfOf(product)?.category ?? 0;
 
-function tabsOf(products: ProductItem[]): BannerTab[] {
+function categoriesOf(products: ProductItem[]): BannerTab[] {
   const there = new Set(products.map(categoryOf));
   return categories.filter(({ id }) => there.has(id)).map(({ id, name }) => ({ cat_id: id, name }));
+}
+
+function shelvesOf(products: ProductItem[]): BannerTab[] {
+  const there = new Set(products.map(shelfOf));
+  return [...shelves.values()]
+    .filter((shelf) => there.has(shelf))
+    .map(({ id, category, name }) => ({ cat_id: category, sub_cat_id: id, name }));
 }

@@ -9,20 +9,25 @@ import type {
 import type { ProductItem } from '../../src/core/records/product.ts';
 import { type Handlers, Refusal } from '../api.ts';
 import { hourText } from '../world/days.ts';
-import type { Customer } from '../world/people/customers.ts';
+import type { Reader } from '../world/feed/pages.ts';
+import { collection, film } from '../world/feed/widgets.ts';
 import { goodOf, products, variantsOf } from '../world/shop/catalogue.ts';
-import { productOf } from '../world/shop/catalogueOffers.ts';
+import { combos, productOf } from '../world/shop/catalogueOffers.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 import { batchOf, labReport, stepsOf } from '../world/shop/origins.ts';
+import { readerOf } from './kelvoFeed.ts';
 
 const FARM = 'farm.webp';
 const FIELDS = 'fields.webp';
 
 export const handlers: Handlers = {
-  'GET kelvo/products/details/v1/': ({ query, customer }) => {
-    const product = productOf(query.prod_id);
+  'GET kelvo/products/details/v1/': (call) => {
+    const product = productOf(call.query.prod_id);
     if (!product) throw new Refusal({ message: 'We no longer have this product.', code: 4040 });
-    return { prod_name: product.name, sections_data: sectionsOf(product, customer) } satisfies ProductDetails;
+    return {
+      prod_name: product.name,
+      sections_data: sectionsOf(product, readerOf(call)),
+    } satisfies ProductDetails;
   },
 
   'GET kelvo/products/long/press/v1/': ({ query }) => {
@@ -75,14 +80,15 @@ export const handlers: Handlers = {
 };
 
 /** The page from top to bottom; what a product doesn't have is left out. */
-function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSection[] {
+function sectionsOf(item: ProductItem, reader: Reader): PdpSection[] {
+  const { customer } = reader;
   const product = seenBy(customer)(item);
   const good = goodOf(product.id) ?? goodOf(product.normal_product?.id);
   const parts = typeof product.combo_prod_list === 'string' ? JSON.parse(product.combo_prod_list) : undefined;
   const variants = variantsOf(product.id).map(seenBy(customer));
-  const near = products
-    .filter(({ id, subcat }) => subcat === product.subcat && goodOf(id) !== good)
-    .slice(0, 8);
+  const near = (parts ? combos : products).filter(
+    ({ id, subcat }) => id !== product.id && subcat === product.subcat && (!good || goodOf(id) !== good),
+  );
   const picture = (file = '') => ({ type: 1, link: `images/prodsmall/${file}` });
 
   const sections: PdpSection[] = [
@@ -93,6 +99,7 @@ function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSecti
         info: {
           images: [
             picture(product.large_image_id),
+            ...(product.video_id ? [{ type: 2, link: `static/films/${product.video_id}.mp4` }] : []),
             ...(good?.lab ? [{ type: 1, link: 'images/lab-tested.webp' }] : []),
           ],
           flash_deal_icon: 'flash-deal.webp',
@@ -144,6 +151,20 @@ function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSecti
       },
     );
   }
+  if (product.video_id) {
+    sections.push(
+      {
+        section_type: 'widget_section',
+        widget_type: 'dynamic_end_to_end_banner_wd',
+        widget_tag: 'pdp_kitchen',
+        content_width: 16,
+        content_height: 9,
+        data: { items: [film(reader, 'kitchen', 'From basket to bowl', collection(511))] },
+      },
+      // A kind that this version of the app doesn't know: it leaves no gap.
+      { section_type: 'recipes_section', data: {} } as unknown as PdpSection,
+    );
+  }
   if (near.length > 0) {
     sections.push({
       section_type: 'product_listing_section',
@@ -151,7 +172,7 @@ function sectionsOf(item: ProductItem, customer: Customer | undefined): PdpSecti
       widget_tag: 'pdp_similar',
       title: 'You may also like',
       title_type: 1,
-      data: { items: near.map(seenBy(customer)), info: { action: '' } },
+      data: { items: near.slice(0, 8).map(seenBy(customer)), info: { action: '' } },
     });
   }
   return sections;

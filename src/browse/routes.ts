@@ -1,10 +1,9 @@
 import type { RouteParams, Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
-
-/** A category opened at a sub-category is a page of its own. */
+/** A category opened at a sub-category is a page of its own. Links bring its number as text. */
 function categoryPage({ item }: RouteParams['CategoryDetail']): string {
-  return typeof item.sub_cat === 'number' ? `${item.id} ${item.sub_cat}` : `${item.id}`;
+  const { id, sub_cat } = item;
+  return sub_cat && typeof sub_cat !== 'object' ? `${id} ${sub_cat}` : `${id}`;
 }
 
 export const browseRoutes: Routes<
@@ -20,9 +19,17 @@ export const browseRoutes: Routes<
   | 'ProductDetail'
   | 'ImageGallery'
 > = {
-  CategoryDetail: { load: onItsWay, getId: categoryPage, reloadsToHome: true },
+  CategoryDetail: {
+    load: async () => (await import('./listing/CategoryDetail')).CategoryDetail,
+    getId: categoryPage,
+    reloadsToHome: true,
+  },
   Search: { load: async () => (await import('./search/Search')).Search, reloadsToHome: true },
-  BannerDetail: { load: onItsWay, getId: (params) => params.bannerId, reloadsToHome: true },
+  BannerDetail: {
+    load: async () => (await import('./listing/BannerDetail')).BannerDetail,
+    getId: (params) => params.bannerId,
+    reloadsToHome: true,
+  },
   MiniFeed: {
     load: async () => (await import('./feeds/MiniFeed')).MiniFeed,
     getId: (params) => params.feedId,
@@ -33,7 +40,10 @@ export const browseRoutes: Routes<
     load: async () => (await import('./stories/HundredPercentSafe')).HundredPercentSafe,
     options: { animation: 'none' },
   },
-  ViewPDFScreen: { load: onItsWay, reloadsToHome: true },
+  ViewPDFScreen: {
+    load: async () => (await import('./productPage/ReportViewer')).ReportViewer,
+    reloadsToHome: true,
+  },
   VideoDetail: {
     load: async () => (await import('./stories/VideoDetail')).VideoDetail,
     options: { animation: 'none' },
@@ -44,9 +54,12 @@ export const browseRoutes: Routes<
     reloadsToHome: true,
   },
   ProductDetail: {
-    load: onItsWay,
+    load: async () => (await import('./productPage/ProductDetail')).ProductDetail,
     getId: (params) => `${params.prod_id} ${params.itemType ?? 0}`,
     reloadsToHome: true,
   },
-  ImageGallery: { load: onItsWay, reloadsToHome: true },
+  ImageGallery: {
+    load: async () => (await import('./productPage/ImageGallery')).ImageGallery,
+    reloadsToHome: true,
+  },
 };

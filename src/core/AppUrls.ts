@@ -21,6 +21,8 @@ export const TERMS_AND_CONDITION_URL = `${settings.webSite}terms_condition.html`
 
 export const IMG_TAVESCO_URL = settings.contentRoot;
 export const IMG = `${IMG_TAVESCO_URL}images/`;
+/** Until a film has its first frame. */
+export const FILM_PLACEHOLDER = `${IMG}video_placeholder.webp`;
 export const IMG_STATIC = `${IMG_TAVESCO_URL}static/`;
 export const SMALL_IMAGE_URL = `${IMG_TAVESCO_URL}images/prodsmall/`;
 export const NEW_BANNER = `${IMG_TAVESCO_URL}images/product-feed-banners/`;

@@ -10,6 +10,7 @@ import {
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { AddressSaveBody, Degrees, SlotPreferenceData, UserLocation } from './records/address';
+import type { ProductMedia, ReportPage } from './records/browse';
 import type { BannerElement, CategoryTile, FeedWidget } from './records/feed';
 import type { CaseAction } from './records/help';
 import type { MembershipToPay } from './records/membership';
@@ -130,15 +131,18 @@ export type RouteParams = {
   WebviewComponent: { youtubeLink?: string } | undefined;
   BannerDetail: {
     bannerId: number | string;
-    bannerDetail?: BannerElement;
+    /** What led here, for analytics. */
+    bannerDetail?: BannerElement & { rank?: number };
     isSubscription?: boolean;
-    associatedBannerDetails?: BannerElement['associated_banner_details'];
+    /** The picture above the products, and what it opens. */
+    associatedBannerDetails?: {
+      image_id?: string;
+      action_id?: number;
+      addition_action_data?: number | string;
+      url?: string;
+    };
+    /** Without a picture. */
     fromCatDet?: boolean;
-    aovList?: unknown;
-    couponSuggest?: unknown;
-    showAovSuccess?: boolean;
-    billStripVisible?: boolean;
-    videoId?: string;
   };
   ViewStoryComponent: { productName?: string; link?: string; videoId?: string } | undefined;
   Orders: undefined;
@@ -163,13 +167,13 @@ export type RouteParams = {
   MiniFeed: { feedId?: number | string } | undefined;
   BrandUSP: undefined;
   HundredPercentSafe: { value?: { pricing_zone_id?: number | string } } | undefined;
-  ViewPDFScreen: { pdfData?: unknown[] };
+  ViewPDFScreen: { pdfData?: ReportPage[] };
   VideoDetail: { items: FeedWidget };
   VideoInfromation: { items: FeedWidget; selectedItem?: ProductItem };
   ReferEarning: undefined;
   Lumenova: undefined;
   ProductDetail: { prod_id: number; item?: ProductItem; itemType?: number };
-  ImageGallery: { index?: number; header?: string } | undefined;
+  ImageGallery: { items: ProductMedia[]; index?: number; header?: string };
 };
 
 export type RouteName = keyof RouteParams;

@@ -2,7 +2,8 @@
 import type { ReactNode, RefObject } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps } from 'react-native';
 
-export interface SnappingRowProps extends Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'> {
+export interface SnappingRowProps
+  extends Pick<ScrollViewProps, 'onScroll' | 'scrollEnabled' | 'contentContainerStyle'> {
   /** For `scrollTo`. */
   ref: RefObject<ScrollView | null>;
   step: number;

@@ -3,7 +3,6 @@
 
 import type { Id } from '@/core/api/types';
 import type { LocationResponse, UserLocation } from '@/core/records/address';
-import type { ProductDetails, ProductMedia } from '@/core/records/browse';
 import type { CartValidationResponse, DeliverySlot } from '@/core/records/cart';
 import type { AppConfig, PlatformSwitch } from '@/core/records/config';
 import type { FeedWidget, FlashDealWidget } from '@/core/records/feed';
@@ -23,7 +22,6 @@ import type {
   FlashDealShareData,
   InboxMessage,
   InstallInfo,
-  PdpAddError,
 } from './records';
 import type { SnackBar, SnackBarWithIcon, SubscriptionSnackBar } from './toasts';
 
@@ -252,7 +250,6 @@ export const ActionCreators = {
   setDeleteImgData: (payload: DeleteImgData | null) => ({ type: ActionTypes.DELETE_IMG_MODAL_DATA, payload }),
 
   // Banner page and update check
-  clearBannerClickData: plain(ActionTypes.CLEAR_BANNER_CLICK_DATA),
 
   // Feeds
   setFeedData: (payload: { feedData?: FeedWidget[]; page: number }) => ({
@@ -263,16 +260,6 @@ export const ActionCreators = {
   clearFeed: plain(ActionTypes.CLEAR_FEED_DATA),
   setsearchFeedId: (payload: Id | null) => ({ type: ActionTypes.SET_SEARCH_FEED_ID, payload }),
   setMembershipVisible: (payload: boolean) => ({ type: ActionTypes.SET_MEMBERSHIP_VISIBLE, payload }),
-
-  // Product page
-  setPDPData: (payload: ProductDetails | null) => ({ type: ActionTypes.SET_PDP_API_DATA, payload }),
-  setT2PdpItem: (payload: ProductItem | null) => ({ type: ActionTypes.SET_T2_PDP_ITEM, payload }),
-  setPdpAddError: (payload: PdpAddError | null) => ({ type: ActionTypes.SET_PDP_ADD_ERROR, payload }),
-  setAddErrorIntervalId: (payload: ReturnType<typeof setTimeout> | null) => ({
-    type: ActionTypes.ADD_ERROR_INTERVAL_ID,
-    payload,
-  }),
-  setImageGalleryItem: (payload: ProductMedia[]) => ({ type: ActionTypes.SET_IMAGE_GALLERY_ITEM, payload }),
 };
 
 /** Every action that a screen can send. */

@@ -175,20 +175,12 @@ const names = [
   'SET_REFRESH_FOR_CART_TIMESTAMP',
   'SET_MEMBERSHIP_SUCCESS',
   'SET_MEMBERSHIP_AMOUNT',
-  // apiReducer
-  'CLEAR_BANNER_CLICK_DATA',
   // feedReducer
   'SET_FEED_DATA',
   'SET_SEARCH_FEED_ID',
   'SET_MEMBERSHIP_VISIBLE',
   'CLEAR_FEED_DATA',
   'SET_FEED_NAME',
-  // productDetailReducer
-  'SET_PDP_API_DATA',
-  'SET_T2_PDP_ITEM',
-  'SET_PDP_ADD_ERROR',
-  'ADD_ERROR_INTERVAL_ID',
-  'SET_IMAGE_GALLERY_ITEM',
   // No slice
 ] as const;
 

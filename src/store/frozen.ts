@@ -14,7 +14,7 @@ function freeze<Value>(value: Value): Value {
   return value;
 }
 
-/** Not a timer's handle, for one. */
+/** Not what a class makes: a date, for one. */
 function isPlain(value: unknown): value is object {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);

@@ -1,7 +1,5 @@
 // Records that screens hand to each other through the store, where no answer of the service brings them.
 
-import type { ProductItem } from '@/core/records/product';
-
 /** The version that was last started. */
 export interface InstallInfo {
   vn: string;
@@ -50,12 +48,6 @@ export interface AddedFromEvent {
   element_name?: string;
   feed_name?: string | null;
   data?: { id?: number; banner_type?: 'VIRTUL' | 'IMAGE' | 'BANNER'; campaign_name?: string };
-}
-
-/** Why the open product page refused an add. */
-export interface PdpAddError {
-  msg: string;
-  item: ProductItem;
 }
 
 /** The help centre's question before a photo is dropped. */

@@ -193,16 +193,10 @@ test('lost answers leave slots and address as they were, and end the loading', (
 });
 
 test('while the app is developed, writing into a record of the store fails', () => {
-  const timer = setTimeout(() => {});
-  const { appReducer, productDetailReducer } = after([
-    make.updateCartItems({ cartItems: { 1: { item: { ...tomato }, qty: 2 } } }),
-    make.setAddErrorIntervalId(timer),
-  ]);
+  const { appReducer } = after([make.updateCartItems({ cartItems: { 1: { item: { ...tomato }, qty: 2 } } })]);
   expect(() => {
     appReducer.cart.cartItems![1]!.item.price = 1;
   }).toThrow(TypeError);
-  expect(Object.isFrozen(productDetailReducer.addErrorIntervalId)).toBe(typeof timer !== 'object');
-  clearTimeout(timer);
 });
 
 test('an action that changes nothing leaves the very same state', () => {

@@ -7,7 +7,6 @@ import { checkoutReducer } from './checkoutReducer';
 import { feedReducer } from './feedReducer';
 import { localReducer } from './localReducer';
 import { orderReducer } from './orderReducer';
-import { productDetailReducer } from './productDetailReducer';
 import { afterSession } from './sessionEnd';
 import type { StoreAction } from './slice';
 
@@ -18,7 +17,6 @@ const slices = combineReducers({
   localReducer,
   apiReducer,
   feedReducer,
-  productDetailReducer,
 });
 
 export type RootState = ReturnType<typeof slices>;

@@ -28,7 +28,6 @@ function signedIn() {
     make.canShowReferral(false),
     make.setSlotWhenChanged([{ id: 7 }]),
     make.setFeedData({ feedData: [{ widget_tag: 'a' } as never], page: 1 }),
-    make.setPDPData({ prod_name: 'Okra' }),
     make.userMovedMap(true),
     make.savePackageCharge(12),
     make.setShowInsufficientRewardModal(true),
@@ -39,7 +38,6 @@ function signedIn() {
     { type: 'FETCH_SECTORS_SUCCESS', result: { success: true } },
     { type: 'FETCH_ORDER_DETAILS_SUCCESS', result: { success: true } },
     { type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: { success: true } },
-    { type: 'FETCH_BANNER_CLICK_SUCCESS', result: { success: true } },
   ];
   actions.forEach(store.dispatch);
   return store;
@@ -72,9 +70,8 @@ test('an expired session takes the user and the cart, and says so once', () => {
     checkoutReducer: { confirmCheckout: null, walletRes: null, snackBar: null, amountEnetered: '500' },
     orderReducer: { orderDetails: null, areas: { success: true }, snackBar: null },
     localReducer: { ...nothingChosen, canShowInsufficientRewardModal: false, userMovedMap: false },
-    apiReducer: { bannerClickData: null, snackBar: expiry },
+    apiReducer: { snackBar: expiry },
     feedReducer: { feedData: [{ widget_tag: 'a' }] },
-    productDetailReducer: { pdpData: { prod_name: 'Okra' } },
   });
   expect(state.appReducer.cart).toEqual({});
   expect(session.recentSearchArr).toEqual([]);
@@ -131,7 +128,7 @@ test('signing out takes all that is the customer’s, without a message', () => 
     checkoutReducer: { walletRes: null },
     orderReducer: { areas: null },
     localReducer: { ...nothingChosen, userMovedMap: false },
-    apiReducer: { bannerClickData: null, snackBar: { message: 'Bye' } },
+    apiReducer: { snackBar: { message: 'Bye' } },
     feedReducer: { feedData: [{ widget_tag: 'a' }] },
   });
   expect(session.recentSearchArr).toEqual([]);

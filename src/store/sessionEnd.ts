@@ -1,5 +1,4 @@
-// What the store forgets when a session ends: by signing out, or by an answer that says it has expired. The feeds and
-// the open product page stay.
+// What the store forgets when a session ends: by signing out, or by an answer that says it has expired. The feeds stay.
 
 import type { Middleware } from 'redux';
 import type { ApiResponse } from '@/core/api/types';
@@ -65,7 +64,7 @@ const onExpiry = ({ appReducer }: RootState): Resets => ({
     isFromNetInfo: false,
     uspLottie: null,
   },
-  apiReducer: { isLoading: false, bannerClickData: null, snackBar: sessionExpired() },
+  apiReducer: { snackBar: sessionExpired() },
 });
 
 const onSignOut = ({ appReducer }: RootState): Resets => ({
@@ -88,7 +87,6 @@ const onSignOut = ({ appReducer }: RootState): Resets => ({
   checkoutReducer: ofCheckout,
   orderReducer: initialOrderState,
   localReducer: { ...ofCart, isFromPlaystore: false, userMovedMap: false },
-  apiReducer: { isLoading: false, bannerClickData: null },
 });
 
 function resetsBy(action: StoreAction): ((state: RootState) => Resets) | undefined {

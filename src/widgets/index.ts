@@ -4,5 +4,7 @@ export { bannerClicked, setBannerClicked } from './banners/bannerClicked';
 export { FeedPlaceholder } from './frame/FeedPlaceholder';
 export type { WidgetHost, WidgetProps } from './host';
 export { CategoryItem } from './products/CategoryItem';
+export { CommonCategory } from './products/CommonCategory';
+export { CategoryGrid } from './tiles/Categories';
 export { createVisibleRows, useIsRowVisible, type VisibleRows } from './visibleRows';
 export { Widget } from './Widget';

@@ -66,6 +66,7 @@ test('every picture is there', () => {
     item.spec_image_id && `promotions/${item.spec_image_id}`,
     item.sub_prod_image_id && `promoproducts/${item.sub_prod_image_id}`,
     item.safe_icon,
+    item.fresh_icon,
     item.lumeno_icon,
     item.tracebility_icon && `product-feed-banners/${item.tracebility_icon}`,
   ]);

@@ -159,6 +159,9 @@ export function rewardOf(price: number, reward: number): Partial<ProductItem> {
   };
 }
 
+/** Cut in the morning. */
+const LEAFY = 2;
+
 function recordOf(good: Good, index: number): ProductItem {
   const [pack, price, former = 0] = good.packs[index]!;
   const shelf = shelves.get(good.shelf)!;
@@ -214,6 +217,7 @@ function recordOf(good: Good, index: number): ProductItem {
       subscribed_offer_text: `Save ₹${price - subscribed}`,
       should_show_subscribed_offer_text: price > subscribed,
     }),
+    ...(shelf.category === LEAFY && { fresh_icon: 'fresh.webp' }),
     ...(good.lab && {
       safe_icon: 'safe.webp',
       hundred_per_txt: '100% safe, lab tested',

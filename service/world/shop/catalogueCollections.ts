@@ -7,9 +7,13 @@ export interface Collection {
   id: number;
   name: string;
   /** "SUBSCR" offers subscriptions in place of Add. */
-  type: 'VIRTUL' | 'SUBSCR' | 'BANNER';
+  type: 'VIRTUL' | 'SUBSCR' | 'BANNER' | 'IMAGE';
   /** Below images/promotions; none for no picture. */
   image?: string;
+  /** Stands in the place of a picture. */
+  film?: string;
+  /** Its tabs are parts of categories. */
+  byShelf?: boolean;
   holds: (product: ProductItem) => boolean;
 }
 
@@ -47,7 +51,7 @@ export const collections: readonly Collection[] = [
     id: 506,
     name: 'Lab tested',
     type: 'VIRTUL',
-    image: 'tested-safe.webp',
+    film: 'farm',
     holds: (item) => !!item.safe_icon,
   },
   {
@@ -67,8 +71,9 @@ export const collections: readonly Collection[] = [
   {
     id: 509,
     name: 'Fruit basket',
-    type: 'BANNER',
+    type: 'IMAGE',
     image: 'fruit-basket.webp',
+    byShelf: true,
     holds: on('daily-fruits', 'apples', 'citrus', 'season'),
   },
   {

@@ -100,6 +100,7 @@ interface ComboRow {
   plain?: boolean;
   /** Only to be subscribed to: how much comes each day. */
   perDay?: string;
+  stock?: Partial<ProductItem>;
 }
 
 const comboRows: ComboRow[] = [
@@ -121,6 +122,7 @@ const comboRows: ComboRow[] = [
       [3310, 2],
       [3060, 1],
     ],
+    stock: { is_limited: true },
   },
   {
     id: 7030,
@@ -132,6 +134,11 @@ const comboRows: ComboRow[] = [
       [2040, 1],
     ],
     plain: true,
+    stock: {
+      is_t2_eligible: true,
+      t2_delivery_date: 'Day after tomorrow',
+      t2_delivery_text: 'We cut it to order, and deliver it a day after the rest.',
+    },
   },
   {
     id: 7040,
@@ -143,12 +150,22 @@ const comboRows: ComboRow[] = [
     ],
     perDay: '1 glass a day',
   },
+  {
+    id: 7050,
+    name: 'Palak Paneer Kit',
+    parts: [
+      [2010, 2],
+      [5020, 1],
+      [1010, 1],
+    ],
+    stock: { out_of_stock: true, out_of_stock_text: 'Back on Monday' },
+  },
 ];
 
 /** A pack costs a tenth less than its parts. */
 const PACK_PRICE = 0.9;
 
-export const combos: readonly ProductItem[] = comboRows.map(({ id, name, parts, plain, perDay }) => {
+export const combos: readonly ProductItem[] = comboRows.map(({ id, name, parts, plain, perDay, stock }) => {
   const items = parts.map(([product, count]) => ({ product: plainProductOf(product)!, count }));
   const sum = items.reduce((all, { product, count }) => all + product.price * count, 0);
   const price = Math.round(sum * PACK_PRICE);
@@ -164,6 +181,8 @@ export const combos: readonly ProductItem[] = comboRows.map(({ id, name, parts, 
       small_image_id: product.small_image_id,
       actual_price: product.price * count,
       price: Math.round(product.price * count * PACK_PRICE),
+      ...(product.reward_price_diff &&
+        rewardOf(Math.round(product.price * count * PACK_PRICE), product.reward_price_diff)),
     }),
   );
   return {
@@ -204,6 +223,7 @@ export const combos: readonly ProductItem[] = comboRows.map(({ id, name, parts, 
           subscribed_offer_title: 'Subscribe',
         }
       : rewardOf(price, Math.round(price * 0.08))),
+    ...stock,
   };
 });
 

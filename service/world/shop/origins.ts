@@ -33,9 +33,8 @@ export function batchOf(traceId: unknown): Good | undefined {
   return goodOf(String(traceId).replace(/^F/, ''));
 }
 
-const RATIO = 0.7;
-
-export const labReport: ReportPage[] = [1, 2].map((page) => ({
-  image_id: `lab-report-${page}.webp`,
-  aspect_ratio: RATIO,
-}));
+/** Pages without a ratio are as high as a sheet of paper. */
+export const labReport: ReportPage[] = [
+  { image_id: 'lab-report-1.webp', aspect_ratio: 0.7 },
+  { image_id: 'lab-report-2.webp' },
+];

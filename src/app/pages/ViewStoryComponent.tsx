@@ -1,5 +1,6 @@
 // The film about a product, with a way to tell others of it.
 import { StyleSheet, View } from 'react-native';
+import { FilmPage } from '@/components/FilmPage';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
@@ -7,10 +8,8 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { sendOnWhatsApp } from '@/core/handOffs';
 import { goBack, type ScreenProps } from '@/core/navigation';
-import { settings } from '@/core/settings';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
-import { WebPage } from '@/platform/WebPage';
 
 export function ViewStoryComponent({ route }: ScreenProps<'ViewStoryComponent'>) {
   const { productName, link, videoId } = route.params ?? {};
@@ -30,15 +29,7 @@ export function ViewStoryComponent({ route }: ScreenProps<'ViewStoryComponent'>)
         <NoScaleText value="Watch the Story of" style={styles.title} />
         <NoScaleText value={productName} style={[styles.title, styles.name]} />
       </View>
-      <View style={styles.film}>
-        {videoId && (
-          <WebPage
-            address={`${settings.videoPages}${encodeURIComponent(videoId)}?autoplay=1&mute=1&playsinline=1`}
-            label="Film"
-            style={styles.player}
-          />
-        )}
-      </View>
+      <View style={styles.film}>{videoId && <FilmPage videoId={videoId} style={styles.player} />}</View>
       <Touchable onPress={share} style={styles.share}>
         <NoScaleText value="Share this on Whatsapp" style={styles.shareText} />
         <Icon name="whatsapp" size={18} color={Colors.white} />

@@ -93,10 +93,8 @@ const SPLASH_MS = 100;
 function useStart(): void {
   const { dispatch, getState } = useAppStore();
   useEffect(() => {
-    const { appReducer, checkoutReducer, orderReducer, apiReducer } = getState();
-    const isLoading = [appReducer, checkoutReducer, orderReducer, apiReducer].some(
-      (slice) => slice.isLoading,
-    );
+    const { appReducer, checkoutReducer, orderReducer } = getState();
+    const isLoading = [appReducer, checkoutReducer, orderReducer].some((slice) => slice.isLoading);
     if (isLoading) dispatch(ActionCreators.hideProgressBar());
     checkSize();
     const timer = setTimeout(() => UtilityManager.hideSplashScreen('AppPicker'), SPLASH_MS);

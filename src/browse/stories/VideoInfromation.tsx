@@ -1,9 +1,11 @@
 // The videos of a strip of products, side by side, each with what it takes to buy the product.
+
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CART_BTN_H, ViewCartStrip } from '@/cart';
 import { CommonHeader } from '@/components/CommonHeader';
+import { ProductBadges } from '@/components/ProductBadges';
 import { VideoWrapper } from '@/components/VideoWrapper';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -12,7 +14,6 @@ import type { ProductVideoWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { screenWidth } from '@/core/sizes';
 import { SnappingRow } from '@/platform/SnappingRow';
-import { Badges } from '@/product/cards';
 import { VideoProductItemComponent } from '@/product/videoCard';
 import { selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
 import { CardPopups } from '../CardPopups';
@@ -101,7 +102,7 @@ function Film({ item, height, isVisible, isInFocus }: FilmProps) {
         isInFocus={isInFocus}
         style={StyleSheet.absoluteFill}
       />
-      <Badges item={item} style={styles.badges} />
+      <ProductBadges item={item} size={24} style={styles.badges} />
     </View>
   );
 }

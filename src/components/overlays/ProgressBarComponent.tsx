@@ -11,8 +11,8 @@ import { ActionCreators, type RootState, useAppDispatch, useAppSelector, useAppS
 const VEIL_AFTER_MS = 300;
 const FADE_MS = 200;
 
-function isBusy({ appReducer, checkoutReducer, orderReducer, apiReducer }: RootState): boolean {
-  return [appReducer, checkoutReducer, orderReducer, apiReducer].some((slice) => slice.isLoading);
+function isBusy({ appReducer, checkoutReducer, orderReducer }: RootState): boolean {
+  return [appReducer, checkoutReducer, orderReducer].some((slice) => slice.isLoading);
 }
 
 /** Takes every touch while a request that counts is under way, and soon dims the screen. */

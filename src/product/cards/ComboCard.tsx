@@ -26,7 +26,7 @@ export const ComboCard = memo(function ComboCard(props: ProductCardProps) {
   const store = useAppStore();
   const [isShow, setShow] = useState(false);
   const isOOS = Boolean(item.out_of_stock);
-  const sells = item.show_add_btn && bannerType !== WidgetType.SUBSCR_BANNER && !isOOS;
+  const sells = Boolean(item.show_add_btn) && bannerType !== WidgetType.SUBSCR_BANNER && !isOOS;
   const open = () => {
     if (item.is_pdp_enable) navigate('ProductDetail', { prod_id: item.prod_id });
   };

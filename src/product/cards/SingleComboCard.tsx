@@ -23,6 +23,7 @@ export const SingleComboCard = memo(function SingleComboCard(props: SingleComboC
   const store = useAppStore();
   const onLongPress = useLongPress(item, props.onLongPress);
   const isOOS = Boolean(item.out_of_stock);
+  const sells = Boolean(item.show_add_btn) && !isOOS;
   const showWay = () => {
     if (item.trace_id) traceablityClick?.(item.trace_id);
     else reportUntraced(store);
@@ -52,7 +53,7 @@ export const SingleComboCard = memo(function SingleComboCard(props: SingleComboC
         controls={
           <>
             <SubscribeChip item={item} isShort onPress={() => subscribe(store, item, { prodId: firstId })} />
-            {itemQtyAdded && itemQtyRemoved && item.show_add_btn && !isOOS && (
+            {sells && itemQtyAdded && itemQtyRemoved && (
               <CartControl item={item} itemQtyAdded={itemQtyAdded} itemQtyRemoved={itemQtyRemoved} />
             )}
           </>

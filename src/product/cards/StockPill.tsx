@@ -1,5 +1,6 @@
 // What is special about getting a product; a later delivery counts most, and explains itself in a bubble.
 import { StyleSheet, View } from 'react-native';
+import { Bubble } from '@/components/Bubble';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -10,11 +11,13 @@ import { ActionCreators, selectRemoteConstants, useAppSelector, useAppStore } fr
 interface StockPillProps {
   item: ProductItem;
   /** All cards with this number share one bubble. */
-  bubbleId?: number;
+  bubbleId: number;
+  isOpen: boolean;
 }
 
-export function StockPill({ item, bubbleId = item.prod_id }: StockPillProps) {
-  if (item.is_t2_eligible) return <NextDayPill item={item} bubbleId={bubbleId} />;
+export function StockPill(props: StockPillProps) {
+  const { item } = props;
+  if (item.is_t2_eligible) return <NextDayPill {...props} />;
   if (item.out_of_stock) {
     return (
       <View style={[styles.pill, { backgroundColor: Colors.greyishTwo }]}>
@@ -30,19 +33,13 @@ export function StockPill({ item, bubbleId = item.prod_id }: StockPillProps) {
   );
 }
 
-function NextDayPill({ item, bubbleId }: Required<StockPillProps>) {
+function NextDayPill({ item, bubbleId, isOpen }: StockPillProps) {
   const store = useAppStore();
   const { t2_background_color, t2_text_color } = useAppSelector(selectRemoteConstants).t2_order ?? {};
-  const isOpen = useAppSelector(({ localReducer }) => localReducer.selectedItemDAT === bubbleId);
   const toggle = () => store.dispatch(ActionCreators.setSelectedItemDAT(isOpen ? null : bubbleId));
   return (
     <View>
-      {isOpen && (
-        <View pointerEvents="none" aria-live="polite" style={styles.bubble}>
-          <NoScaleText value={item.t2_delivery_text} style={styles.bubbleText} />
-          <View style={styles.tip} />
-        </View>
-      )}
+      {isOpen && <Bubble text={item.t2_delivery_text} style={styles.bubble} />}
       <Touchable
         onPress={toggle}
         aria-expanded={isOpen}
@@ -66,29 +63,5 @@ const styles = StyleSheet.create({
   pill: { marginTop: 6, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
   lifted: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)' },
   text: { textAlign: 'center', fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall },
-  bubble: {
-    position: 'absolute',
-    bottom: 30,
-    left: 24,
-    width: 180,
-    padding: 10,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.25)',
-  },
-  bubbleText: {
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.warmGrey,
-  },
-  tip: {
-    position: 'absolute',
-    bottom: -5,
-    left: 24,
-    width: 10,
-    height: 10,
-    backgroundColor: Colors.white,
-    transform: [{ rotate: '45deg' }],
-  },
+  bubble: { bottom: 30, left: 24, width: 180 },
 });

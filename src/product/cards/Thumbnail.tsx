@@ -1,13 +1,15 @@
 // A product's picture, with what is said about the product on it and below.
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { ProductBadges } from '@/components/ProductBadges';
 import { Touchable } from '@/components/Touchable';
-import { IMG, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
+import { useAppSelector } from '@/store';
 import { StockPill } from './StockPill';
 import { openStory } from './taps';
 
@@ -23,17 +25,19 @@ interface ThumbnailProps {
 }
 
 export function Thumbnail(props: ThumbnailProps) {
-  const { item, size = 120, hasRibbon, hasBadges, hasStory, hasPill = true, bubbleId } = props;
+  const { item, size = 120, hasRibbon, hasBadges, hasStory, hasPill = true } = props;
+  const { bubbleId = item.prod_id } = props;
+  const isOpen = useAppSelector(({ localReducer }) => localReducer.selectedItemDAT === bubbleId);
   const isOOS = Boolean(item.out_of_stock);
   return (
-    <View style={[styles.side, { width: size }]}>
+    <View style={[{ width: size }, isOpen && styles.above]}>
       <View style={isOOS && styles.dimmed}>
         <Picture
           source={SMALL_IMAGE_URL + item.small_image_id}
           fit="contain"
           style={{ width: size, height: size, borderRadius: 10 }}
         />
-        {hasBadges && <Badges item={item} style={styles.badges} />}
+        {hasBadges && <ProductBadges item={item} size={24} style={styles.badges} />}
       </View>
       {hasStory && item.video_link ? (
         <Touchable
@@ -53,37 +57,16 @@ export function Thumbnail(props: ThumbnailProps) {
           <NoScaleText value={item.offer_text} numberOfLines={1} style={styles.ribbonText} />
         </View>
       ) : null}
-      {hasPill && <StockPill item={item} bubbleId={bubbleId} />}
-    </View>
-  );
-}
-
-/** What a product's picture says about it. */
-export function Badges({ item, style }: { item: ProductItem; style: StyleProp<ViewStyle> }) {
-  return (
-    <View style={style}>
-      {[item.safe_icon, item.fresh_icon].map(
-        (badge) =>
-          badge && (
-            <Picture
-              key={badge}
-              source={IMG + badge}
-              fit="contain"
-              placeholder={false}
-              style={styles.badge}
-            />
-          ),
-      )}
+      {hasPill && <StockPill item={item} bubbleId={bubbleId} isOpen={isOpen} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   // The bubble of the pill lies over the texts beside it.
-  side: { zIndex: 1 },
+  above: { zIndex: 1 },
   dimmed: { opacity: 0.3 },
   badges: { position: 'absolute', top: 22, left: 4, gap: 2 },
-  badge: { width: 24, height: 24 },
   story: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
   play: {
     padding: 10,

@@ -112,3 +112,52 @@ test('a guest is not sent anywhere', async () => {
   await tap('Subscribe Milk');
   expect(navigate).not.toHaveBeenCalled();
 });
+
+const tomato = { prod_id: 11, prod_name: 'Tomato', pack_qt: '500 g', price: 20, reward_price_diff: 3 };
+const pack: ProductItem = {
+  ...mango,
+  name: 'Sabzi',
+  unit: 'pack',
+  is_combo: 1,
+  show_add_btn: 1,
+  combo_prod_list: JSON.stringify([{ ...tomato, net_reward_price: 17 }]),
+};
+const alike: ProductItem = { ...pack, new_combo_design: 1 };
+const later = { is_t2_eligible: 1, t2_delivery_text: 'Cut to order' } as const;
+
+test.each<[string, ProductItem, Partial<ProductCardProps>, string]>([
+  ['to buy', pack, taps, 'Pack info₹120/packAdd'],
+  ['out of stock', { ...pack, out_of_stock: 1, is_limited: 1 }, taps, 'Pack info₹120/packOut of stock'],
+  [
+    'to subscribe to',
+    { ...pack, ...milk, is_combo: 1, show_add_btn: 0, selling_price: 30, pc_per_day: '1 a day' },
+    taps,
+    '₹301 a daySubscribe',
+  ],
+  ['in a list to subscribe from', pack, { ...taps, bannerType: 'SUBSCR' }, 'Pack info₹120/pack'],
+  ['that looks like a product', alike, taps, 'Sabzi₹1201 kgAdd'],
+  ['that looks like one, without Add', { ...alike, show_add_btn: 0 }, taps, 'Sabzi₹1201 kg'],
+])('a pack %s', async (_, item, props, texts) => {
+  expect((await show(item, props)).textContent).toBe(texts);
+});
+
+test('a pack shows what it holds, and explains the reward price of each part', async () => {
+  const page = await show(pack);
+  await tap('Pack info');
+  expect(page.textContent).toContain('Tomato500 g₹20₹17');
+  await tap('₹17 with the reward wallet');
+  expect(store.getState().localReducer.rewardItemData).toMatchObject({ name: 'Tomato', price: 20 });
+  for (const combo_prod_list of ['{', '5', undefined]) {
+    await show({ ...pack, name: 'Damaged', combo_prod_list });
+    await show({ ...alike, combo_prod_list });
+  }
+});
+
+test('a pack that looks like a product goes by the first one in it', async () => {
+  await show({ ...alike, ...later, is_subscriptable: 1, subscribed_offer_title: 'Subscribe' });
+  await tap('Day after tomorrow');
+  expect(store.getState().localReducer.selectedItemDAT).toBe(11);
+  store.dispatch({ type: 'FETCH_AGENT_DETAIL_SUCCESS', result: { agent_info: { id: 4 } } } as never);
+  await tap('Subscribe Sabzi');
+  expect(navigate).toHaveBeenCalledWith('Subscription', { prodId: 11 });
+});

@@ -1,4 +1,3 @@
 // The cards of lists that run from top to bottom. Not offered by `@/product` itself, which the first screen loads.
 export { ProductCard } from './ProductCard';
 export type { ProductCardProps } from './ProductItemComponent';
-export { Badges } from './Thumbnail';

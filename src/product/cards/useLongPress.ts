@@ -1,5 +1,6 @@
 import type { ProductItem } from '@/core/records/product';
 import { vibrate } from '@/platform/haptics';
+import { dropTapAtEnd } from '@/platform/longPress';
 import { selectCommonConstant, useAppSelector } from '@/store';
 
 /** For a card: a long press buzzes and shows more of the product, where the list and the service offer that. */
@@ -8,6 +9,7 @@ export function useLongPress(item: ProductItem, show?: (item: ProductItem) => vo
   if (!show || !isOffered) return undefined;
   return () => {
     vibrate();
+    dropTapAtEnd();
     show(item);
   };
 }

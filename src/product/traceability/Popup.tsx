@@ -1,17 +1,17 @@
 // From the field to the door: the steps of one batch, those that are done in colour.
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/CloseButton';
-import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
-import { IMG, NEW_BANNER, TRACEABILITY_IMAGE_URL } from '@/core/AppUrls';
+import { NEW_BANNER, TRACEABILITY_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { goBack } from '@/core/navigation';
-import type { TraceAnswer, TraceStep } from '@/core/records/browse';
+import type { TraceAnswer } from '@/core/records/browse';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
+import { TraceSteps } from './TraceSteps';
 
 export interface PopupProps {
   isVisible: boolean;
@@ -51,46 +51,9 @@ function Batch({ tracebility_icon, heading, sub_heading, tracebility_data_new = 
         {icon}
       </View>
       <ScrollView contentContainerStyle={styles.steps}>
-        {tracebility_data_new.map((step, index) => (
-          <Step key={index} {...step} isLast={index === tracebility_data_new.length - 1} />
-        ))}
+        <TraceSteps steps={tracebility_data_new} />
       </ScrollView>
     </>
-  );
-}
-
-function Step(step: TraceStep & { isLast: boolean }) {
-  const { title, timings, is_active, active_image, inactive_image, isLast } = step;
-  const color = is_active ? step.color : Colors.darkGrey2;
-  return (
-    <View style={styles.step}>
-      <Picture
-        source={IMG + (is_active ? active_image : inactive_image)}
-        fit="contain"
-        placeholder={false}
-        style={styles.picture}
-      />
-      <View style={styles.way}>
-        <View style={[styles.dot, is_active ? styles.done : null]} />
-        {!isLast && (
-          <DashedLine
-            axis="vertical"
-            dashLength={1.5}
-            dashThickness={1.5}
-            dashColor={is_active ? Colors.frogGreen : 'rgba(125, 125, 125, 1)'}
-            style={styles.line}
-          />
-        )}
-      </View>
-      <View style={styles.texts}>
-        <NoScaleText value={title} style={[styles.title, { color }]} />
-        {timings ? (
-          <View style={[styles.chip, { backgroundColor: is_active ? step.bg_color : Colors.whiteSixx }]}>
-            <NoScaleText value={timings} style={[styles.time, { color }]} />
-          </View>
-        ) : null}
-      </View>
-    </View>
   );
 }
 
@@ -109,8 +72,6 @@ function Waiting() {
     </View>
   );
 }
-
-const DOT = 18;
 
 const styles = StyleSheet.create({
   card: {
@@ -142,24 +103,6 @@ const styles = StyleSheet.create({
   bold: { fontFamily: FontFamily.bold },
   // The last step stands clear of the footer.
   steps: { paddingTop: 10, paddingLeft: 30, paddingRight: 16, paddingBottom: screenWidth / 10 },
-  step: { flexDirection: 'row', minHeight: 66, gap: 12 },
-  picture: { width: 40, height: 40, marginTop: -10 },
-  way: { width: DOT, alignItems: 'center' },
-  dot: {
-    width: DOT,
-    height: DOT,
-    borderRadius: DOT / 2,
-    borderWidth: 3,
-    borderColor: Colors.white,
-    backgroundColor: Colors.darkGrey2,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
-  },
-  done: { backgroundColor: Colors.frogGreen },
-  line: { flex: 1, overflow: 'hidden' },
-  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular },
-  chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },
-  time: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
   waiting: { padding: 20, gap: 16 },
   bar: { borderRadius: 10 },
 });

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { ProductBadges } from '@/components/ProductBadges';
 import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
 import { VideoWrapper } from '@/components/VideoWrapper';
-import { IMG, NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
@@ -28,7 +29,6 @@ interface VideoImageItemProps {
 
 export function VideoImageItem(props: VideoImageItemProps) {
   const { item, isVisible, isInFocus, getNextVideo, onPress, onVideoPress } = props;
-  const badges = [item.safe_icon, item.fresh_icon].filter(Boolean);
   return (
     <View style={styles.card}>
       <TouchableCard onPress={() => onPress(item)} style={styles.media}>
@@ -52,17 +52,7 @@ export function VideoImageItem(props: VideoImageItemProps) {
           />
         )}
 
-        <View style={styles.badges}>
-          {badges.map((badge) => (
-            <Picture
-              key={badge}
-              source={IMG + badge}
-              fit="contain"
-              placeholder={false}
-              style={styles.badge}
-            />
-          ))}
-        </View>
+        <ProductBadges item={item} size={22} style={styles.badges} />
         {item.is_video ? (
           <Touchable
             accessibilityLabel={`The video of ${item.name}`}
@@ -122,7 +112,6 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 20, left: 5, width: 110, height: 110 },
   badges: { position: 'absolute', top: 6, left: 6, gap: 4 },
-  badge: { width: 22, height: 22 },
   expand: {
     position: 'absolute',
     top: 5,

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable';
 import { CATEGORY_IMG_URL, WIDGET_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import type { CategoryGridWidget, CategoryTile } from '@/core/records/feed';
+import type { CategoryGridInfo, CategoryGridWidget, CategoryTile } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import type { WidgetProps } from '../host';
@@ -15,28 +15,39 @@ export const Categories = memo(function Categories({ widget, host }: WidgetProps
   const { items = [], info } = widget.data ?? {};
   return (
     <View style={styles.widget}>
-      <View style={styles.titleRow}>
-        <SidePicture name={info?.left_img} />
-        <NoScaleText
-          role="heading"
-          aria-level={2}
-          value={widget.title ?? 'All Categories'}
-          style={styles.title}
-        />
-        <SidePicture name={info?.right_img} />
-      </View>
-      <View style={styles.tiles}>
-        {items.map((category) => (
-          <CategoryView
-            key={category.id}
-            category={category}
-            onPress={() => host.selectCategory?.(category)}
-          />
-        ))}
-      </View>
+      <CategoryGrid
+        title={widget.title}
+        categories={items}
+        {...info}
+        selectCategory={(category) => host.selectCategory?.(category)}
+      />
     </View>
   );
 });
+
+interface CategoryGridProps<Category> extends CategoryGridInfo {
+  title?: string;
+  categories: readonly Category[];
+  selectCategory: (category: Category) => void;
+}
+
+export function CategoryGrid<Category extends CategoryTile>(props: CategoryGridProps<Category>) {
+  const { title = 'All Categories', categories, left_img, right_img, selectCategory } = props;
+  return (
+    <>
+      <View style={styles.titleRow}>
+        <SidePicture name={left_img} />
+        <NoScaleText role="heading" aria-level={2} value={title} style={styles.title} />
+        <SidePicture name={right_img} />
+      </View>
+      <View style={styles.tiles}>
+        {categories.map((category) => (
+          <CategoryView key={category.id} category={category} onPress={() => selectCategory(category)} />
+        ))}
+      </View>
+    </>
+  );
+}
 
 function SidePicture({ name }: { name?: string }) {
   return name ? (

@@ -1,0 +1,70 @@
+// The title bar of a category, with the way to all others.
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NetWorkLoggerModal } from '@/components/NetWorkLoggerModal';
+import { NoScaleText } from '@/components/NoScaleText';
+import { openSearch } from '@/components/openSearch';
+import { TestersDoor } from '@/components/TestersDoor';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import { goBack } from '@/core/navigation';
+import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
+import { Icon } from '@/platform/Icon';
+import { useAppStore } from '@/store';
+
+interface CategoryHeaderProps {
+  categoryName?: string;
+  categoryClicked: () => void;
+  isCategoryModalVisible: boolean;
+}
+
+export function CategoryHeader(props: CategoryHeaderProps) {
+  const { categoryName, categoryClicked, isCategoryModalVisible } = props;
+  const store = useAppStore();
+  const [showsLog, setShowsLog] = useState(false);
+  return (
+    <View style={styles.bar}>
+      <Touchable onPress={goBack} accessibilityLabel="Back" style={styles.icon}>
+        <Icon name="back" size={22} />
+      </Touchable>
+      <View style={styles.titles}>
+        <TestersDoor role="heading" onPress={() => setShowsLog(true)}>
+          <NoScaleText value={categoryName} numberOfLines={1} style={styles.name} />
+        </TestersDoor>
+        <Touchable
+          onPress={categoryClicked}
+          aria-expanded={isCategoryModalVisible}
+          hitSlop={{ top: 2, bottom: 12, left: 8, right: 24 }}
+          style={styles.all}
+        >
+          <NoScaleText value="All Categories" style={styles.allText} />
+          <Icon name={isCategoryModalVisible ? 'up' : 'down'} size={18} color={Colors.cadmiumGreen} />
+        </Touchable>
+      </View>
+      <Touchable
+        onPress={() => openSearch(store)}
+        accessibilityLabel="Search"
+        testID="searchBarLabel"
+        style={styles.icon}
+      >
+        <Icon name="search" size={22} />
+      </Touchable>
+      <NetWorkLoggerModal visible={showsLog} onClose={() => setShowsLog(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: COMMON_HEADER_HEIGHT,
+    backgroundColor: Colors.white,
+  },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  titles: { flex: 1, alignItems: 'flex-start' },
+  name: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 20, color: Colors.black },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  allText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+});

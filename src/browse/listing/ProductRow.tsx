@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Boundary } from '@/components/Boundary';
+import type { ListingRow } from '@/core/records/browse';
+import { ProductCard, type ProductCardProps } from '@/product/cards';
+import { useAppStore } from '@/store';
+import { Widget, type WidgetHost } from '@/widgets';
+import { SuggestUsComponent } from '../suggestUs/SuggestUsComponent';
+
+interface ProductRowProps {
+  row: ListingRow;
+  index: number;
+  /** What all cards of the list share. */
+  card: Omit<ProductCardProps, 'item'>;
+}
+
+/** The list draws all its rows again with each of its steps. */
+export const ProductRow = memo(function ProductRow(props: ProductRowProps) {
+  return (
+    <Boundary store={useAppStore()} of={props.row}>
+      <Content {...props} />
+    </Boundary>
+  );
+});
+
+function Content({ row, index, card }: ProductRowProps) {
+  switch (row.item_type) {
+    case 'product':
+      return (
+        <View style={styles.card}>
+          <ProductCard item={row.data} {...card} hasStory hasSeparator />
+        </View>
+      );
+    case 'suggestion':
+      return <SuggestUsComponent headerTxt={row.data.heading} btnTxt={row.data.sub_heading} />;
+    case 'widget':
+      return <Widget widget={row.data} index={index} host={host} />;
+    default:
+      return null;
+  }
+}
+
+/** Among products stand only widgets that sell nothing themselves. */
+const host: WidgetHost = { addProduct() {}, removeProduct() {}, homeCarouselSpeed: 5000 };
+
+const styles = StyleSheet.create({ card: { paddingTop: 16, paddingHorizontal: 16 } });
