@@ -4,9 +4,9 @@ import { journey } from './journey.ts';
 
 const celebration = 'Membership Activated Successfully !!';
 
-/** Scrolls Home down to the membership. */
-async function findShelf(app: Customer, button: string): Promise<void> {
-  const shelf = app.find(button).first();
+/** Scrolls Home down to the membership, known by its button or by its brand. */
+async function findShelf(app: Customer, sign = 'Lumeno'): Promise<void> {
+  const shelf = app.page.getByAltText(sign).or(app.find(sign)).first();
   await app.page.mouse.move(180, 400);
   for (let step = 0; step < 20 && !(await shelf.count()); step++) {
     await app.page.mouse.wheel(0, 300);
@@ -15,7 +15,15 @@ async function findShelf(app: Customer, button: string): Promise<void> {
   await shelf.scrollIntoViewIfNeeded();
 }
 
-journey('a customer joins, and takes free produce', async ({ app, service }) => {
+/** The same products are sold above the shelf, too. */
+async function takeFree(app: Customer, product: string, packs: number): Promise<void> {
+  const onShelf = (label: string) =>
+    app.page.getByAltText('Lumeno').locator(`xpath=following::*[@aria-label="${label}"]`).first();
+  await onShelf(`Add ${product}`).tap();
+  for (let pack = 1; pack < packs; pack++) await onShelf(`One more ${product}`).tap();
+}
+
+journey('a customer joins, and orders free produce', async ({ app, service }) => {
   const asha = service.customer({ name: 'Asha Rao' });
   await app.signIn(asha.phone);
   await app.open('/lumenova');
@@ -23,8 +31,10 @@ journey('a customer joins, and takes free produce', async ({ app, service }) => 
   await app.hear('Lumeno Membership');
   await app.tap('3 months, ₹599');
   await app.see(/^₹599$/);
-  await app.tap('Become a member');
+  // The second tap isn't meant for the sheet that rises under the finger.
+  await app.find('Become a member').first().dblclick();
   await app.see('₹599 will be paid from your cash wallet.');
+  expect(service.received('membership/activate')).toEqual([]);
   await app
     .find(/^Confirm$/)
     .first()
@@ -34,19 +44,38 @@ journey('a customer joins, and takes free produce', async ({ app, service }) => 
   expect(service.moved(asha, 'cash')).toEqual([-599]);
   expect(service.events('membership_first_purchase')).toHaveLength(1);
 
-  await findShelf(app, 'Add Coriander');
-  await app.add('Coriander', 2);
-  await app.see('View Cart');
+  await findShelf(app);
+  await takeFree(app, 'Potato', 2);
+  await app.tap('View Cart');
+  await app.tap(/^Place Order/);
+  await app.see(/^Order ID/);
   await app.open('/lumenova');
   await app.tap('Membership history');
-  await app.see('Your free produce');
+  await app.see('1000 g taken');
   await app.page.keyboard.press('Escape');
+  await app.seeNo('1000 g taken');
+});
+
+journey('a renewal keeps count of the free produce in the cart', async ({ app, service }) => {
+  const lakshmi = service.customer({ membership: 'ending' });
+  await app.signIn(lakshmi.phone);
+  await findShelf(app);
+  await takeFree(app, 'Potato', 1);
+  await app.tap(/^Renew now$/i);
+  await app.tap('Renew now');
+  await app.tap(/^Confirm$/);
+  await app.see(celebration);
+  await app.seeNo(celebration);
+  expect(service.moved(lakshmi, 'cash')).toEqual([-249]);
+  await findShelf(app);
+  await takeFree(app, 'Onion', 2);
+  await app.see("You've used today's free items");
 });
 
 journey('who ends the membership gets the days back that are left', async ({ app, service }) => {
   const anita = service.customer({ membership: 'active' });
   await app.signIn(anita.phone);
-  await findShelf(app, 'Get Refund');
+  await findShelf(app);
   await app.tap('Get Refund');
   await app.see('Days left');
   await app
@@ -69,3 +98,36 @@ journey('a short wallet is topped up on the way', async ({ app, service }) => {
   await app.see(celebration);
   expect(service.moved(pooja, 'cash').reduce((sum, amount) => sum + amount, 0)).toBe(-50);
 });
+
+journey(
+  'a connection that breaks pays nothing twice, and Home shows what is true',
+  async ({ app, service }) => {
+    const asha = service.customer({ name: 'Asha Rao' });
+    await app.signIn(asha.phone);
+    await app.open('/lumenova');
+    const purchase = service.next('membership/activate').hold();
+    await app.tap('Become a member');
+    await app.tap(/^Confirm$/);
+    await purchase.arrived;
+    await app.loseConnection();
+    await app.see('Ohh! Something went wrong.');
+    await app.regainConnection();
+    await app.see(celebration);
+    await app.seeNo(celebration);
+    expect(service.moved(asha, 'cash')).toEqual([-249]);
+
+    const anita = service.customer({ membership: 'active' });
+    await app.page.context().clearCookies();
+    await app.page.evaluate(() => localStorage.clear());
+    await app.signIn(anita.phone);
+    service.next('membership/cancel/v2').loseAnswer();
+    await findShelf(app);
+    await app.tap('Get Refund');
+    await app.tap(/^End it$/);
+    await app.seeNo('Days left');
+    await app.tap('Get Refund');
+    await app.see('Your membership has been successfully canceled.');
+    await findShelf(app, 'Know how');
+    expect(service.moved(anita, 'cash')).toEqual([157]);
+  },
+);

@@ -45,8 +45,7 @@ const signs: Record<string, string> = {
   benefit_family: '1f46a',
   bow: '1f380',
   ledger_plan: '1f451',
-  leaf_1: '1f343',
-  leaf_2: '1f33f',
+  leaf: '1f33f',
 };
 
 const box = (width: number, height: number, style: string, inner = '') =>
@@ -193,14 +192,21 @@ const pictures: Record<string, Sheet> = {
     html: box(
       342,
       261,
-      `border-radius:16px;background:linear-gradient(165deg,${grape[0]},${grape[1]});color:${grape[2]};padding:22px`,
-      ['Choose a plan', 'Add free vegetables to any order', 'Come back tomorrow for more']
+      `border-radius:16px;background:linear-gradient(165deg,${grape[0]},${grape[1]});color:${grape[2]};padding:12px 18px`,
+      (
+        [
+          ['Choose<br>a plan', ['crown', 'coin']],
+          ['Add free vegetables<br>to any order', ['tomato', 'potato', 'carrot']],
+          ['Come back<br>tomorrow for more', ['party', 'calendar']],
+        ] as const
+      )
         .map(
           (
-            text,
+            [text, pieces],
             i,
-          ) => `<div style="display:flex;align-items:center;height:72px;font-weight:700;font-size:16px">
-            <div style="width:42px;height:42px;margin-right:14px;border-radius:50%;background:#fff;text-align:center;line-height:42px;font-weight:900">${i + 1}</div>${text}</div>`,
+          ) => `<div style="position:relative;display:flex;align-items:center;height:79px;font-weight:700;font-size:16px;line-height:21px">
+            <div style="width:38px;height:38px;margin-right:14px;border-radius:50%;background:#fff;text-align:center;line-height:38px;font-weight:900">${i + 1}</div>${text}
+            ${heap([...pieces], 258, 40, 68)}</div>`,
         )
         .join(''),
     ),
@@ -208,7 +214,7 @@ const pictures: Record<string, Sheet> = {
   membership_refer: wide(328, 120, {
     shade: night,
     title: 'Share it',
-    note: 'A month free for each neighbour',
+    note: 'Earn with each neighbour',
     produce: ['friends', 'crown', 'apple'],
   }),
   plan_price: {

@@ -29,6 +29,7 @@ test.each([
   ['9000000001', 'POST appconfig/kelvoapp/'],
   ['9000000001', 'GET cons/refer_and_earn/home/new/v1/'],
   ['9000000029', 'GET cons/refer_and_earn/home/new/v1/'],
+  ['9000000101', 'GET cons/refer_and_earn/home/new/v1/'],
   ['9000000001', 'GET cons/refer_and_earn/active/earnings/v1/'],
   ['9000000029', 'GET cons/refer_and_earn/active/earnings/v1/'],
   ['9000000029', 'GET cons/refer_and_earn/next/order/earnings/v1/'],

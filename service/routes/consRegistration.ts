@@ -69,7 +69,9 @@ export const handlers: Handlers = {
     const referrer = referrerOf(code, customer);
     return {
       is_valid: Boolean(referrer),
-      message: referrer ? `₹${REWARD} reward money for you and your neighbour` : 'This code is not valid',
+      message: referrer
+        ? `₹${REWARD} reward money for you, and a thank-you for your neighbour`
+        : 'This code is not valid',
     } satisfies ReferralCheck;
   },
 
@@ -78,7 +80,7 @@ export const handlers: Handlers = {
     rename(call);
     const code = normalCode(call.body.referral_code);
     const referrer = referrerOf(code, customer);
-    if (referrer) payReferral(referrer, customer);
+    if (referrer) payReferral(referrer, customer, call.body.prod_id);
     const data: ReferralSubmitted['data'] = { show_tool_tip: true, tool_tip_data: tooltip, action_id: 0 };
     if (code === MEMBERSHIP_CODE) data.action_id = actionIdValue.MEMBERSHIP;
     if (code === WELCOME_CODE) {

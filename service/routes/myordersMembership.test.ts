@@ -17,7 +17,8 @@ const buy = (token: string, plan_id: number) =>
 
 test('a plan is paid from the wallet, and the days left come back', async () => {
   const token = await tokenOf('9000000014');
-  expect(await buy(token, 1)).toMatchObject({ success: true });
+  // The second time it is the browser, which has lost the first answer.
+  for (const _ of 'ab') expect(await buy(token, 1)).toMatchObject({ success: true });
   expect((await balances(token)).balance).toBe(300 - 249);
   const { data } = await ask<{ data: CancelMembershipPreview }>(
     'GET myorders/membership/cancel/preview/v1/',

@@ -17,6 +17,7 @@ import { wholeAddress } from '../contentAddress.ts';
 import { DAY, dateText, hourText } from '../world/days.ts';
 import {
   endMembership,
+  endOfPlan,
   isMember,
   type Membership,
   membershipOf,
@@ -26,6 +27,7 @@ import {
   refundOf,
   startMembership,
 } from '../world/members/membership.ts';
+import { remembered } from '../world/memory.ts';
 import { balance } from '../world/money/ledger.ts';
 import { creditAll } from '../world/money/recharges.ts';
 import { money } from '../world/orders/cartsSummary.ts';
@@ -34,7 +36,7 @@ import { memberProducts } from '../world/shop/catalogueOffers.ts';
 
 const share = `${DAILY_GRAMS / 1000} kg`;
 
-function planView(plan: Plan, chosen: number): MembershipPlan {
+function planView(plan: Plan, chosen: number, isRenewal = false): MembershipPlan {
   const { id, name, price, cutPrice, days } = plan;
   return {
     plan_id: id,
@@ -48,7 +50,7 @@ function planView(plan: Plan, chosen: number): MembershipPlan {
     benefit_details_img: 'plan_basket.webp',
     benefit_details: `<strong>${share}</strong> of vegetables free, every day`,
     cashback_img: 'plan_delivery.webp',
-    cashback_details: '<strong>No minimum order</strong>, whenever you need something',
+    cashback_details: '<strong>No minimum order</strong>, day after day',
     items_header: 'Free for you every day',
     items_text: `Choose up to ${share} a day`,
     items: memberProducts.map(({ name: product, pack_qt, small_image_id, strike_through_price }) => ({
@@ -60,7 +62,7 @@ function planView(plan: Plan, chosen: number): MembershipPlan {
       strike_price: money(strike_through_price ?? 0),
     })),
     membership_confirmation: {
-      heading: 'Start your membership?',
+      heading: isRenewal ? 'Renew your membership?' : 'Start your membership?',
       show_image: true,
       plan_img: 'plan_card.webp',
       text: `${money(price)} will be paid from your cash wallet.`,
@@ -72,14 +74,14 @@ function planView(plan: Plan, chosen: number): MembershipPlan {
 }
 
 function runningPlan(membership: Membership): MembershipPlan {
-  const { plan, from, until } = membership;
+  const { plan, from } = membership;
   return {
     ...planView(plan, 0),
     activated: true,
     start_date_text: 'Since',
     start_date: dateText(from),
     end_date_text: 'until',
-    end_date: dateText(until - DAY),
+    end_date: dateText(endOfPlan(membership) - DAY),
     info_button: true,
   };
 }
@@ -100,7 +102,7 @@ function detailsFor(call: Call): MembershipDetails {
   const card = Number(call.query.plan_id);
   const membership = customer && isMember(customer) ? membershipOf(customer) : undefined;
   const chosen = plans[card - 1]?.id ?? plans[0]!.id;
-  const offered = plans.map((plan) => planView(plan, chosen));
+  const offered = plans.map((plan) => planView(plan, chosen, Boolean(membership)));
   const sections: MembershipSection[] = [
     {
       rank: 3,
@@ -168,8 +170,8 @@ function detailsFor(call: Call): MembershipDetails {
     },
   ];
   if (membership) {
-    const { renewal, until } = membership;
-    const start = dateText(renewal ? until - renewal.days * DAY : until);
+    const { renewal } = membership;
+    const start = dateText(endOfPlan(membership));
     sections.push({
       rank: 4,
       section_id: componentIDs.RENEW_MEMBERSHIP,
@@ -181,20 +183,26 @@ function detailsFor(call: Call): MembershipDetails {
   return {
     section_data: sections,
     parallax_images: [
-      { name: 'leaf_1.webp', width: 60, height: 60 },
-      { name: 'leaf_2.webp', width: 48, height: 48 },
-      { name: 'leaf_1.webp', width: 72, height: 72 },
-      { name: 'leaf_2.webp', width: 56, height: 56 },
+      { name: 'leaf.webp', width: 60, height: 60 },
+      { name: 'leaf.webp', width: 48, height: 48 },
+      { name: 'leaf.webp', width: 72, height: 72 },
+      { name: 'leaf.webp', width: 56, height: 56 },
     ],
     show_button: Boolean(customer) && !membership?.renewal,
     button_text: membership ? 'Renew now' : 'Become a member',
   };
 }
 
+/** A browser asks again by itself when the line breaks before the answer. That is no second purchase. */
+const REPEAT_MS = 3000;
+const bought = remembered(() => new Map<string, number>());
+
 function activate(call: Call): Answer {
   const customer = signedIn(call);
   creditAll(customer);
   const plan = planOf(call.body.plan_id);
+  const purchase = `${customer.id}:${plan?.id}`;
+  if (Date.now() - (bought.now.get(purchase) ?? 0) < REPEAT_MS) return {};
   const refuse = (developer_message: string, more: MembershipActivation['error'] = {}) =>
     new Refusal({ message: developer_message, developer_message, ...more });
   if (!plan) throw refuse('This plan is no longer available.');
@@ -215,6 +223,7 @@ function activate(call: Call): Answer {
     throw refuse('Low wallet balance', { developer_code: WALLET_TOO_LOW, data });
   }
   startMembership(customer, plan);
+  bought.now.set(purchase, Date.now());
   return {};
 }
 
@@ -237,7 +246,7 @@ function ledgerOf(membership: Membership | undefined): MembershipLedgerData {
       {
         ledger_img_1: 'ledger_plan.webp',
         reason: `${share} a day, for ${membership.plan.name}`,
-        expiry_date: day(membership.until - DAY),
+        expiry_date: day(endOfPlan(membership) - DAY),
         activity_date: day(membership.from),
       },
     ],

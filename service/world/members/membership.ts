@@ -34,6 +34,9 @@ export interface Membership {
   taken: { at: number; grams: number; orderId?: number }[];
 }
 
+/** The first day after the plan that runs now. */
+export const endOfPlan = ({ until, renewal }: Membership): number => until - (renewal?.days ?? 0) * DAY;
+
 const memberships = remembered(() => new Map<number, Membership | undefined>());
 const nextId = remembered(() => ({ id: 9100 }));
 

@@ -11,7 +11,7 @@ const HOUR = 3_600_000;
 const ORDERS = 3;
 
 export function openingMovements(customer: Customer): Change[] {
-  const { wallet = 0, rewards = 0, mealCard = 0 } = customer;
+  const { wallet = 0, rewards = 0, mealCard = 0, earned } = customer;
   const now = Date.now();
   const orders = pastOrders(customer, now);
   const changes = orders.flatMap((order, index) => [
@@ -19,7 +19,12 @@ export function openingMovements(customer: Customer): Change[] {
     ...movementsOf(order),
   ]);
   const used = orders.reduce((all, order) => all + rewardUsed(order), 0);
-  if (used > 0) {
+  const fromNeighbours = earned?.money ?? 0;
+  if (fromNeighbours > 0) {
+    const at = orders[0]!.placedAt - 2 * HOUR;
+    const remark = 'Your neighbours joined with your code';
+    changes.unshift({ wallet: 'reward', amount: fromNeighbours, remark, cause: 'referral:0', at });
+  } else if (used > 0) {
     // More was given than was used in time, so that the ledger shows what becomes of the rest.
     const at = orders[0]!.placedAt - 2 * HOUR;
     changes.unshift({
@@ -56,12 +61,13 @@ export function openingMovements(customer: Customer): Change[] {
       remark: 'Money from your employer',
     });
   }
-  if (rewards > 0) {
+  const cashback = rewards - Math.max(0, fromNeighbours - used);
+  if (cashback > 0) {
     changes.push({
       ...opening,
       cause: 'opening:reward',
       wallet: 'reward',
-      amount: rewards,
+      amount: cashback,
       remark: 'Cashback for ADD1000',
     });
   }

@@ -4,6 +4,7 @@ import type { PaymentPageOutcome } from '../../../src/core/records/payment.ts';
 import { planOf, startMembership } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
+import { payForRecharge } from '../people/referral.ts';
 import { balance, move } from './ledger.ts';
 import { offerOf } from './offers.ts';
 
@@ -43,6 +44,7 @@ export function credit({ id, customer, amount, method, offerCode, plan, outcome 
   if (outcome !== 'paid') return;
   const change = { amount, remark: `Recharge by ${method}`, cause: `recharge:${id}` };
   if (!move(customer, { wallet: 'cash', ...change })) return;
+  payForRecharge(customer);
   const offer = offerOf(offerCode);
   const fits = offer && amount >= offer.least;
   if (fits && offer.cashback > 0) {

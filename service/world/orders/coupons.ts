@@ -8,6 +8,7 @@ import {
 } from '../../../src/core/records/cart.ts';
 import { normalCode } from '../money/offers.ts';
 import type { Customer } from '../people/customers.ts';
+import { earnedCoupons, NEIGHBOUR_COUPON } from '../people/earnings.ts';
 import { DELIVERY_CHARGE, FREE_DELIVERY_FROM, MINIMUM_ORDER, PACKAGING } from './charges.ts';
 
 interface Coupon {
@@ -30,12 +31,12 @@ const coupons: Coupon[] = [
   { id: 12, code: 'GREEN50', least: 399, amount: 50 },
   { id: 13, code: 'BACK30', least: 249, amount: 30, cashback: true },
   { id: 14, code: 'LASTCALL', least: 149, amount: 25, goneAtOrder: true },
-  { id: 15, code: 'NEIGHBOUR40', least: 149, amount: 40, referral: true },
+  { id: 15, ...NEIGHBOUR_COUPON, referral: true },
   { id: 16, code: 'HELLO15', least: 99, amount: 15, typed: true },
 ];
 
 const isFor = (customer: Customer | undefined) => (coupon: Coupon) =>
-  !coupon.referral || customer?.referralItems;
+  !coupon.referral || (customer !== undefined && earnedCoupons(customer).left > 0);
 
 interface AppliedCoupon {
   code: string;

@@ -8,7 +8,6 @@ import { balance, move } from '../money/ledger.ts';
 import { movementsOf } from '../money/ledgerOpening.ts';
 import { rupees } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
-import { giveBackEarned, takeEarned } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
 import { deliveriesAt } from '../shop/slots.ts';
 import type { PricedCart, PricedLine } from './carts.ts';
@@ -76,7 +75,6 @@ export function placeOrder(customer: Customer, cartId: string, cart: PricedCart)
   for (const order of placed) {
     for (const change of movementsOf(order)) move(customer, change);
     takeGrams(customer, gramsIn(order), order.id);
-    for (const { product } of order.lines) takeEarned(customer, product.id);
     ordersOf(customer).unshift(order);
   }
   return placed;
@@ -122,7 +120,6 @@ export function cancelOrder(customer: Customer, order: Order): boolean {
     if (amount > 0) move(customer, { ...back, wallet, amount, cause: `${cause}:${wallet}` });
   }
   takeGrams(customer, -gramsIn(order), order.id);
-  for (const { product } of order.lines) giveBackEarned(customer, product.id);
   return true;
 }
 

@@ -1,3 +1,10 @@
+/** A product that is free on some orders; `used`: how many of them were placed before. */
+export interface Gift {
+  product: number;
+  orders: number;
+  used?: number;
+}
+
 /** Somebody to sign in as. What is left out is as for an ordinary customer with a served, complete address. */
 export interface Person {
   phone: string;
@@ -29,7 +36,12 @@ export interface Person {
   lastOrder?: 'pending' | 'single';
   /** When the delivery preferences are asked for, and whether the choices change meanwhile. */
   preferencesDue?: 'beforeOrder' | 'withOrder' | 'changedMeanwhile' | 'onHome';
+  /** Gets products for bringing neighbours, and has two. */
   referralItems?: boolean;
+  /** What a neighbour brings; reward money unless given. "recharge": more of it for a recharge. */
+  scheme?: 'recharge' | 'coupon' | 'reward' | 'product';
+  /** What neighbours have brought already. The money is in the reward wallet, as far as past orders have left it. */
+  earned?: { money?: number; coupons?: number; gifts?: Gift[] };
   /** The cart that this person brings was already ordered on another phone. */
   orderedElsewhere?: boolean;
 }
@@ -254,6 +266,38 @@ export const people: readonly Person[] = [
     shows: 'a membership that ends in three days',
     wallet: 900,
     membership: 'ending',
+  },
+  {
+    phone: '9000000101',
+    name: 'Kabir Anand',
+    shows: 'earns more for neighbours who recharge in time',
+    wallet: 500,
+    scheme: 'recharge',
+  },
+  {
+    phone: '9000000102',
+    name: 'Sarita Pandit',
+    shows: 'earns coupons for neighbours, and has one',
+    wallet: 500,
+    scheme: 'coupon',
+    earned: { coupons: 1 },
+  },
+  {
+    phone: '9000000103',
+    name: 'Mohan Tiwari',
+    shows: 'has earned money and a free product, both partly used',
+    wallet: 500,
+    rewards: 120,
+    scheme: 'reward',
+    earned: { money: 100, gifts: [{ product: 2110, orders: 3, used: 1 }] },
+  },
+  {
+    phone: '9000000104',
+    name: 'Zoya Ansari',
+    shows: 'has earned a product that is out of stock',
+    wallet: 500,
+    scheme: 'product',
+    earned: { gifts: [{ product: 3420, orders: 1 }] },
   },
   {
     phone: '9000000110',

@@ -21,7 +21,7 @@ export const fetchMembershipApiCall = ({
     longitude,
   });
 
-export const activateMembershipApiCall = ({ accessToken, body }: Caller & { body: { plan_id: Id } }) =>
+export const activateMembershipApiCall = ({ accessToken, body }: Caller & { body: { plan_id?: Id } }) =>
   post<MembershipActivation>(ApiEndpoints.activateMembershipApi, accessToken, body);
 
 export const fetchMembershipLedgerApiCall = (token: Token) =>

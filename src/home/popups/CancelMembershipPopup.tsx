@@ -4,6 +4,7 @@ import { ClosableSheet } from '@/components/ClosableSheet';
 import { DashedLine } from '@/components/DashedLine';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
+import { useFirstSecond } from '@/components/useFirstSecond';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { CancelMembershipPreview } from '@/core/records/membership';
@@ -16,6 +17,7 @@ interface CancelMembershipProps {
 }
 
 export function CancelMembershipPopup({ data, close, cancelMembership }: CancelMembershipProps) {
+  const isFirstSecond = useFirstSecond(data !== null);
   return (
     <ClosableSheet label={data?.heading || 'End your membership'} onClose={close}>
       {data ? (
@@ -35,7 +37,7 @@ export function CancelMembershipPopup({ data, close, cancelMembership }: CancelM
             />
             <Row text={data.refund_amount_text} value={data.refund_amount || 0} isBold />
           </View>
-          <View style={styles.buttons}>
+          <View pointerEvents={isFirstSecond ? 'none' : 'auto'} style={styles.buttons}>
             <Button outlined text={data.buttons?.[0]?.text} onPress={close} style={styles.button} />
             <Button
               text={data.buttons?.[1]?.text}

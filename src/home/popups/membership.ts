@@ -7,6 +7,8 @@ import { ActionCreators, selectAccessToken } from '@/store';
 import type { Home } from '../createHome';
 import { getCouponData } from '../delivery/slots';
 
+const REFRESH = ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false });
+
 /** A preview is only for the sheet that has asked for it. */
 const previews = createNewest();
 
@@ -19,9 +21,12 @@ export async function cancelDailyMembership(home: Home): Promise<void> {
   if (success === true && data && Object.keys(data).length > 0) {
     return state.set({ showCancelDailyMembershipPopupData: data });
   }
-  const message = success === true ? 'Your membership has been successfully canceled.' : COMMON_ERROR;
   closeCancelDailyMembershipPopup(home);
+  const hasEnded = success === true;
+  const message = hasEnded ? 'Your membership has been successfully canceled.' : COMMON_ERROR;
   store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+  // The answer that ended it was lost: Home still shows a member's shelf.
+  if (hasEnded) store.dispatch(REFRESH);
 }
 
 export function closeCancelDailyMembershipPopup({ state }: Home): void {
@@ -41,7 +46,7 @@ export async function cancelDailyMembershipClick(home: Home, membership_mapping_
   isEnding = false;
   closeCancelDailyMembershipPopup(home);
   if (!success) return;
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(REFRESH);
   if (data?.response_text) {
     const look = { snackbarStyle: { backgroundColor: Colors.frogGreen }, textStyle: { color: Colors.white } };
     store.dispatch(ActionCreators.showSnackBar({ message: data.response_text, error: false, ...look }));

@@ -6,7 +6,7 @@ import { GhostLoader } from '@/components/GhostLoader';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { componentIDs } from '@/core/records/membership';
-import { screenWidth } from '@/core/sizes';
+import { COMMON_HEADER_HEIGHT, screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
 import * as Animated from '@/platform/animated';
 import { Gradient } from '@/platform/Gradient';
@@ -24,9 +24,6 @@ export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
   const [visit] = useState(() => createPlansVisit(store, navigation));
   useEffect(() => openPlans(visit), [visit]);
   const page = useRef<ScrollView>(null);
-  useEffect(() => {
-    visit.scrollToEnd = () => page.current?.scrollToEnd({ animated: true });
-  }, [visit]);
   const [offset] = useState(() => new Animated.Value(0));
   const details = useWatched(visit.state, (state) => state.details);
   const sections = useWatched(visit.state, (state) => state.sections);
@@ -35,6 +32,11 @@ export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
   const first = sections[0];
   const art = first?.section_id === componentIDs.HEADER_COMPONENT ? (first as Art) : undefined;
   const artHeight = art ? (screenWidth * art.height) / art.width : 0;
+  useEffect(() => {
+    visit.scrollToEnd = () => page.current?.scrollToEnd({ animated: true });
+    visit.scrollToCard = (top) =>
+      page.current?.scrollTo({ y: artHeight + top - OVERLAP - COMMON_HEADER_HEIGHT - 16, animated: true });
+  }, [visit, artHeight]);
   return (
     <View style={styles.screen}>
       <Animated.ScrollView
@@ -45,11 +47,11 @@ export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
         onScroll={Animated.followPage(offset)}
         style={styles.screen}
       >
-        {art ? <HeaderArt section={art} height={artHeight} /> : <View style={styles.noArt} />}
+        {art && <HeaderArt section={art} height={artHeight} />}
         {details ? (
           <Gradient
             colors={[Colors.lightPurple, Colors.white]}
-            style={[styles.backdrop, art && styles.overArt]}
+            style={[styles.backdrop, art ? styles.overArt : styles.noArt]}
           >
             <Leaves pictures={details.parallax_images ?? []} offset={offset} />
             {sections.map((section, index) => (
@@ -67,12 +69,15 @@ export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
   );
 }
 
+/** How far the sections reach over the picture. */
+const OVERLAP = 34;
+
 type Art = SectionOf<typeof componentIDs.HEADER_COMPONENT>;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
-  noArt: { height: 56 },
   backdrop: { paddingTop: 20, paddingBottom: 20, overflow: 'hidden' },
-  overArt: { marginTop: -34, borderTopLeftRadius: 28, borderTopRightRadius: 28 },
-  ghost: { marginHorizontal: 16 },
+  noArt: { paddingTop: 56 },
+  overArt: { marginTop: -OVERLAP, borderTopLeftRadius: 28, borderTopRightRadius: 28 },
+  ghost: { marginTop: 0, marginBottom: 12, borderRadius: 0 },
 });

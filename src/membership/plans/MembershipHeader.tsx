@@ -15,7 +15,7 @@ interface MembershipHeaderProps {
   screenName: string;
   /** How far down the page is. */
   offset: Animated.Value;
-  /** The bar is there once half of the picture is gone; without a picture it always is. */
+  /** The bar is there once half of the picture is gone; without a picture there is none. */
   artHeight: number;
 }
 
@@ -24,7 +24,7 @@ export function MembershipHeader({ screenName, offset, artHeight }: MembershipHe
   const half = artHeight / 2;
   const opacity = half
     ? offset.interpolate({ inputRange: [-1, 0, half, half + 1], outputRange: [0, 0, 1, 1] })
-    : 1;
+    : 0;
   return (
     <View pointerEvents="box-none" style={styles.place}>
       <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.ground, { opacity }]} />

@@ -41,13 +41,16 @@ export interface PlansVisit {
   /** One purchase at a time. */
   isBuying: boolean;
   isOver: boolean;
-  /** Set by the page. */
+  /** Was just tapped: it comes into sight once it is open, since the one that closes may move it away. */
+  toShow?: MembershipPlan;
+  /** Set by the page. `top`: below the head. */
   scrollToEnd: () => void;
+  scrollToCard: (top: number) => void;
 }
 
 export function createPlansVisit(store: Store, navigation: PlansVisit['navigation']): PlansVisit {
   const state = watched<PlansState>({ sections: [], openPosition: 0, isRenewalOpen: false });
-  return { store, navigation, state, isBuying: false, isOver: false, scrollToEnd() {} };
+  return { store, navigation, state, isBuying: false, isOver: false, scrollToEnd() {}, scrollToCard() {} };
 }
 
 /** Returns the way to close it. */
@@ -121,6 +124,7 @@ export function productSelected(
   const { state } = visit;
   if (plan.activated || position === state.now.openPosition) return;
   const isRenewal = section === componentIDs.RENEW_MEMBERSHIP;
+  visit.toShow = plan;
   state.set({ openPosition: position, ...(isRenewal ? { chosenRenewal: plan } : { chosenPlan: plan }) });
   void membershipApiCall(visit, position + 1);
 }

@@ -1,19 +1,17 @@
 // What happened to the membership so far.
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { CloseButton } from '@/components/CloseButton';
+import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '@/components/DashedLine';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay } from '@/components/overlays';
 import { MEMBERSHIP_URL } from '@/core/AppUrls';
 import { fetchMembershipLedgerApiCall } from '@/core/api/membership';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { MembershipLedgerData, MembershipLedgerEntry } from '@/core/records/membership';
-import { screenHeight } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken } from '@/store';
+import { LongSheet } from '../../LongSheet';
 import { leaveWithOops } from '../../leaveWithOops';
 import type { PlansVisit } from '../PlansVisit';
 
@@ -33,12 +31,9 @@ export function MembershipLedger({ visit, crossClick }: { visit: PlansVisit; cro
   }, [visit]);
 
   return (
-    <Overlay placement="bottom" label={data?.heading_new || 'Membership history'} onClose={crossClick}>
-      <CloseButton onPress={crossClick} testID="crossIconOnExpiryListClicked" />
-      <ScrollView bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
-        {data ? <Ledger data={data} /> : <GhostLoader height={180} />}
-      </ScrollView>
-    </Overlay>
+    <LongSheet label={data?.heading_new || 'Membership history'} crossClick={crossClick}>
+      {data ? <Ledger data={data} /> : <GhostLoader height={180} />}
+    </LongSheet>
   );
 }
 
@@ -113,14 +108,6 @@ const text = {
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    flexGrow: 0,
-    maxHeight: screenHeight * 0.8,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    backgroundColor: Colors.white,
-  },
-  content: { padding: 16, paddingBottom: 24 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginVertical: 10 },
   brand: { width: 62, height: 18 },
   heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 20, color: Colors.black6 },

@@ -1,69 +1,56 @@
 // Asks once more before the wallet pays.
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { CloseButton } from '@/components/CloseButton';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay } from '@/components/overlays';
+import { useFirstSecond } from '@/components/useFirstSecond';
 import { MEMBERSHIP_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { MembershipPlan } from '@/core/records/membership';
-import { screenHeight, screenWidth } from '@/core/sizes';
+import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
+import { LongSheet } from '../../LongSheet';
 import type { PlansVisit } from '../PlansVisit';
 import { membershipActivate } from './purchase';
 
 export function ProceedModal({ data, visit }: { data: MembershipPlan; visit: PlansVisit }) {
   const { heading, show_image, plan_img, text, buttons } = data.membership_confirmation ?? {};
+  // A hasty second tap on the page's button neither closes the sheet nor buys.
+  const isFirstSecond = useFirstSecond();
   const crossClick = () => visit.state.set({ asks: undefined });
   return (
-    <Overlay placement="bottom" label={heading || data.name} onClose={crossClick}>
-      <CloseButton onPress={crossClick} testID="crossIconOnExpiryListClicked" />
-      <ScrollView bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
-        <NoScaleText value={heading} style={styles.heading} />
-        {show_image && (
-          <View style={styles.plan}>
-            <Picture source={MEMBERSHIP_URL + plan_img} style={StyleSheet.absoluteFill} />
-            <View style={styles.left}>
-              <HtmlComponent data={data.text} fontSize={FontSize.medium} textColor={Colors.purple5} />
-            </View>
-            <View style={styles.right}>
-              <NoScaleText value={data.cut_price} style={styles.cut} />
-              <NoScaleText numberOfLines={1} value={data.price} style={styles.price} />
-              <View style={styles.pill}>
-                <HtmlComponent
-                  data={data.validity_text}
-                  fontSize={FontSize.small}
-                  textColor={Colors.purple5}
-                />
-              </View>
+    <LongSheet label={heading || data.name} crossClick={crossClick} staysOnOutsideTap={isFirstSecond}>
+      <NoScaleText value={heading} style={styles.heading} />
+      {show_image && (
+        <View style={styles.plan}>
+          <Picture source={MEMBERSHIP_URL + plan_img} style={StyleSheet.absoluteFill} />
+          <View style={styles.left}>
+            <HtmlComponent data={data.text} fontSize={FontSize.medium} textColor={Colors.purple5} />
+          </View>
+          <View style={styles.right}>
+            <NoScaleText value={data.cut_price} style={styles.cut} />
+            <NoScaleText numberOfLines={1} value={data.price} style={styles.price} />
+            <View style={styles.pill}>
+              <HtmlComponent data={data.validity_text} fontSize={FontSize.small} textColor={Colors.purple5} />
             </View>
           </View>
-        )}
-        <NoScaleText value={text} style={styles.text} />
-        <View style={styles.buttons}>
-          <Button outlined text={buttons?.[0]?.text} onPress={crossClick} style={styles.button} />
-          <Button
-            text={buttons?.[1]?.text}
-            onPress={() => membershipActivate(visit, data)}
-            style={styles.button}
-          />
         </View>
-      </ScrollView>
-    </Overlay>
+      )}
+      <NoScaleText value={text} style={styles.text} />
+      <View pointerEvents={isFirstSecond ? 'none' : 'auto'} style={styles.buttons}>
+        <Button outlined text={buttons?.[0]?.text} onPress={crossClick} style={styles.button} />
+        <Button
+          text={buttons?.[1]?.text}
+          onPress={() => membershipActivate(visit, data)}
+          style={styles.button}
+        />
+      </View>
+    </LongSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    flexGrow: 0,
-    maxHeight: screenHeight * 0.8,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    backgroundColor: Colors.white,
-  },
-  content: { padding: 16, paddingTop: 24 },
   heading: {
     textAlign: 'center',
     fontFamily: FontFamily.bold,

@@ -12,19 +12,20 @@ import { chosenPlan, type PlansVisit } from '../PlansVisit';
 export function activateClicked(visit: PlansVisit): void {
   const { store, state } = visit;
   const plan = chosenPlan(state.now);
-  if (!plan || visit.isBuying) return;
-  report(store, { eventName: 'Buy_Membership_Click', membership_plan: plan.name });
+  if (visit.isBuying) return;
+  report(store, { eventName: 'Buy_Membership_Click', membership_plan: plan?.name });
   // Home reports it once the service tells of the purchase.
-  store.dispatch(ActionCreators.setMembershipAmount(plan.plan_price));
-  if (selectBalance(store.getState()) >= plan.plan_price) state.set({ asks: plan });
+  store.dispatch(ActionCreators.setMembershipAmount(plan?.plan_price ?? 0));
+  if (plan && selectBalance(store.getState()) >= plan.plan_price) state.set({ asks: plan });
   else void membershipActivate(visit, plan);
 }
 
-export async function membershipActivate(visit: PlansVisit, plan: MembershipPlan): Promise<void> {
+/** Without a plan the service says what is wrong. */
+export async function membershipActivate(visit: PlansVisit, plan?: MembershipPlan): Promise<void> {
   if (visit.isBuying) return;
   visit.isBuying = true;
   const { store, state, navigation } = visit;
-  const { plan_id } = plan;
+  const plan_id = plan?.plan_id;
   store.dispatch(ActionCreators.showProgressBar());
   const accessToken = selectAccessToken(store.getState());
   const { success, error } = await activateMembershipApiCall({ accessToken, body: { plan_id } });
@@ -34,7 +35,7 @@ export async function membershipActivate(visit: PlansVisit, plan: MembershipPlan
 
   const toPay = error?.developer_code === WALLET_TOO_LOW ? error.data : undefined;
   if (success || toPay) {
-    const data = { membership_plan: plan.name, wallet_balance_sufficient: success === true };
+    const data = { membership_plan: plan?.name, wallet_balance_sufficient: success === true };
     report(store, { eventName: 'Membership_Success', ...data });
   }
   if (toPay) {

@@ -1,6 +1,6 @@
 // One plan: what it gives and costs, or how long it runs. The open one shows its products.
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
@@ -45,7 +45,18 @@ export function PlanCard({ plan, position, section, visit }: PlanCardProps) {
       {isOpen && !isFolded && <PlanItems plan={plan} />}
     </>
   );
-  if (isRunning || isOpen) return <View style={look}>{body}</View>;
+  const comeIntoSight = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (visit.toShow !== plan) return;
+    visit.toShow = undefined;
+    visit.scrollToCard(nativeEvent.layout.y);
+  };
+  if (isRunning || isOpen) {
+    return (
+      <View onLayout={comeIntoSight} style={look}>
+        {body}
+      </View>
+    );
+  }
   return (
     <Touchable
       accessibilityLabel={`${plan.name}, ₹${plan.plan_price}`}

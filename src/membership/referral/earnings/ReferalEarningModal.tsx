@@ -1,13 +1,11 @@
 // When the parts of one earning end.
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { CloseButton } from '@/components/CloseButton';
+import { StyleSheet, View } from 'react-native';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { type ActiveEarning, type ExpiryEntry, Scheme_Type } from '@/core/records/referral';
-import { screenHeight } from '@/core/sizes';
+import { LongSheet } from '../../LongSheet';
 
 interface ReferalEarningModalProps {
   data: ActiveEarning;
@@ -17,32 +15,24 @@ interface ReferalEarningModalProps {
 export function ReferalEarningModal({ data, crossClick }: ReferalEarningModalProps) {
   const table = data.upcoming_exp;
   return (
-    <Overlay
-      placement="bottom"
-      label={table?.title || data.name || 'Expiry'}
-      onClose={crossClick}
-      staysOnOutsideTap
-    >
-      <CloseButton onPress={crossClick} testID="crossIconOnExpiryListClicked" />
-      <ScrollView bounces={false} style={styles.sheet} contentContainerStyle={styles.content}>
-        {table ? (
-          <>
-            <NoScaleText value={table.title} style={styles.title} />
-            <View style={styles.table}>
-              <View style={[styles.row, styles.head]}>
-                <NoScaleText value={table.exp_column1_header} style={[styles.when, styles.bold]} />
-                <NoScaleText value={table.exp_column2_header} style={[styles.what, styles.bold]} />
-              </View>
-              {table.expiry_list?.map((entry, index) => (
-                <Row key={index} entry={entry} />
-              ))}
+    <LongSheet label={table?.title || data.name || 'Expiry'} crossClick={crossClick} staysOnOutsideTap>
+      {table ? (
+        <>
+          <NoScaleText value={table.title} style={styles.title} />
+          <View style={styles.table}>
+            <View style={[styles.row, styles.head]}>
+              <NoScaleText value={table.exp_column1_header} style={[styles.when, styles.bold]} />
+              <NoScaleText value={table.exp_column2_header} style={[styles.what, styles.bold]} />
             </View>
-          </>
-        ) : (
-          <GhostLoader height={200} />
-        )}
-      </ScrollView>
-    </Overlay>
+            {table.expiry_list?.map((entry, index) => (
+              <Row key={index} entry={entry} />
+            ))}
+          </View>
+        </>
+      ) : (
+        <GhostLoader height={200} />
+      )}
+    </LongSheet>
   );
 }
 
@@ -68,14 +58,6 @@ const text = {
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    flexGrow: 0,
-    maxHeight: screenHeight * 0.75,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    backgroundColor: Colors.white,
-  },
-  content: { padding: 20 },
   title: { marginBottom: 16, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
   table: { borderWidth: 1, borderColor: Colors.greyborder1, borderRadius: 8, overflow: 'hidden' },
   row: { flexDirection: 'row', paddingVertical: 10 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { REFER_AND_EARN } from '@/core/AppUrls';
@@ -26,7 +26,9 @@ export function RewardAndCouponType({ scheme, children }: { scheme: ReferralSche
   );
   return (
     <Scheme head={head} headStyle={styles.head}>
-      <Type1TncComp record={scheme} />
+      <View style={styles.below}>
+        <Type1TncComp record={scheme} />
+      </View>
       {children}
     </Scheme>
   );
@@ -43,4 +45,5 @@ const styles = StyleSheet.create({
   },
   // It hangs over the lower edge.
   picture: { width: 180, height: 180, marginBottom: -4 },
+  below: { marginTop: 20 },
 });
