@@ -65,9 +65,11 @@ export async function seeAll(): Promise<void> {
 /** Notes the time of each frame until __stop() is called; tells where to put the finger. */
 export function watchFrames(list: string): { x: number; y: number } {
   const inside = [document.querySelector(list), ...document.querySelectorAll(`${list} *`)];
-  const box = inside.find(
-    (e) => e && e.scrollHeight > e.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(e).overflowY),
-  );
+  const box =
+    inside.find(
+      (e) => e && e.scrollHeight > e.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(e).overflowY),
+      // A map follows the finger without scrolling.
+    ) ?? document.querySelector(`${list}.leaflet-container`);
   if (!box) throw new Error(`nothing scrolls in ${list}`);
   window.__list = box;
   const { left, top, width, height } = box.getBoundingClientRect();
@@ -82,5 +84,5 @@ export function watchFrames(list: string): { x: number; y: number } {
     on = false;
     return { frames, reached: box.scrollTop };
   };
-  return { x: left + width / 2, y: top + height - 20 };
+  return { x: left + width / 4, y: top + height - 40 };
 }

@@ -1,6 +1,6 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
@@ -48,6 +48,8 @@ async function visit<T>(browser: Browser, target: Target, rate: number, then: (v
     isMobile: true,
     hasTouch: true,
     serviceWorkers: 'block',
+    permissions: ['geolocation'],
+    geolocation: { latitude: 12.97, longitude: 77.64 },
   });
   try {
     const page = await context.newPage();
@@ -142,6 +144,13 @@ const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[numbers
 await buildWhenNeeded();
 const bare = mkdtempSync(join(tmpdir(), 'kelvo-bare-'));
 await bundle(['web'], bare, 'bench/bare');
+for (const file of [
+  'map.html',
+  '../node_modules/leaflet/dist/leaflet.js',
+  '../node_modules/leaflet/dist/leaflet.css',
+]) {
+  copyFileSync(join('bench', file), join(bare, basename(file)));
+}
 
 const ours = await startService({ port: 0, app: OUT, control: true });
 const plain = await startService({ port: 0, app: bare });
@@ -180,6 +189,27 @@ const listing: Target = {
   },
 };
 
+const tiles = encodeURIComponent(`${ours.address}/tiles/{z}/{x}/{y}.svg`);
+const maps: [Target, Target] = [
+  {
+    name: 'a bare map',
+    url: `${plain.address}/map.html?tiles=${tiles}`,
+    mark: '.leaflet-tile-loaded',
+    list: '.leaflet-container',
+  },
+  {
+    ...targets[1],
+    url: `${ours.address}/delivery-location-options`,
+    mark: 'h1',
+    list: '.leaflet-container',
+    async open(page) {
+      await page.getByText('Use my current location').tap();
+      await page.locator('.leaflet-tile-loaded').first().waitFor();
+      await sleep(2000);
+    },
+  },
+];
+
 const browser = await openBrowser();
 try {
   const rows: Record<string, [bare: number[], ours: number[]]> = {};
@@ -187,13 +217,12 @@ try {
     row: string,
     measure: (target: Target) => Promise<number>,
     runs = RUNS,
-    own = targets[1],
+    pair = targets,
   ) => {
     const values: [number[], number[]] = [[], []];
     for (let run = 0; run < runs; run++) {
       // Neither always comes first.
-      for (const i of run % 2 ? ([1, 0] as const) : ([0, 1] as const))
-        values[i].push(await measure(i ? own : targets[0]));
+      for (const i of run % 2 ? ([1, 0] as const) : ([0, 1] as const)) values[i].push(await measure(pair[i]));
     }
     rows[row] = values;
   };
@@ -208,18 +237,22 @@ try {
   await note(`missed frames in 3 s of scrolling, CPU ${SLOW}×`, (t) =>
     visit(browser, t, SLOW, (v) => drag(v, t.list)),
   );
-  await note('a tap on Add in a category', (t) => visit(browser, t, SLOW, add), RUNS, listing);
-  await note(
-    'missed frames in a category',
-    (t) => visit(browser, t, SLOW, (v) => drag(v, t.list)),
-    RUNS,
+  await note('a tap on Add in a category', (t) => visit(browser, t, SLOW, add), RUNS, [targets[0], listing]);
+  await note('missed frames in a category', (t) => visit(browser, t, SLOW, (v) => drag(v, t.list)), RUNS, [
+    targets[0],
     listing,
+  ]);
+  await note(
+    'missed frames while a finger drags the map',
+    (t) => visit(browser, t, SLOW, (v) => drag(v, t.list, 500)),
+    RUNS,
+    maps,
   );
   await note('MB more after ten scrolls', (t) => visit(browser, t, 1, (v) => growth(v, t.list)), 1);
 
   console.log('\n| | bare | ours | ratio |\n|---|---|---|---|');
   for (const [row, [base, own]] of Object.entries(rows)) {
-    const ratio = median(own.map((value, run) => value / base[run]!));
+    const ratio = median(own.map((value, run) => value / (base[run] || 1)));
     console.log(`| ${row} | ${median(base).toFixed(1)} | ${median(own).toFixed(1)} | ${ratio.toFixed(2)} |`);
   }
 } finally {

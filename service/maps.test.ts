@@ -11,6 +11,7 @@ interface Answer {
     city: string;
     pincode: string;
   }[];
+  suggestedLocations: { mapplsPin: string }[];
   predictions: { place_id: string; structured_formatting: { main_text: string } }[];
 }
 
@@ -29,13 +30,16 @@ test('a place that was found by its name lies where its address says', () => {
     const there = ask('api/geocode/json', { latlng: `${lat},${lng}` }).results[0]!;
     expect(there.formatted_address).toContain(`${name}, ${city.name}`);
     expect(there.formatted_address).toContain(pincode);
+    const [suggested] = ask('mapmyindia/autosuggest', { query: `${name} ${city.name}` }).suggestedLocations;
+    expect(ask('mapmyindia/place', suggested!)).toEqual({ latitude: lat, longitude: lng });
     const same = ask('mapmyindia/reverse', { latitude: lat, longitude: lng }).results[0]!;
     expect([same.locality, same.city, same.pincode]).toEqual([name, city.name, pincode]);
   }
 });
 
-test('the sea has no address, and nonsense finds nothing', () => {
-  expect(ask('api/geocode/json', { latlng: '10,88' }).results).toEqual([]);
+test('every point has an address, and nonsense finds nothing', () => {
+  const [abroad] = ask('api/geocode/json', { latlng: '52.5,13.4' }).results;
+  expect(abroad!.formatted_address).toContain('Countryside');
   expect(ask('api/geocode/json', { latlng: 'here' }).results).toEqual([]);
   expect(ask('api/geocode/json', { place_id: 'gone' }).results).toEqual([]);
   expect(ask('api/place/autocomplete/json', { input: '%%%' }).predictions).toEqual([]);

@@ -44,6 +44,10 @@ export function mapsPlace({ path, query }: Incoming): Reply {
       }));
       return json({ status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions });
     }
+    case '/maps/mapmyindia/place': {
+      const place = places.find(({ id }) => id === query.mapplsPin);
+      return place ? json(pointOf(place)) : notFound;
+    }
     case '/maps/mapmyindia/reverse':
       return json({ results: mapmyIndiaResults(point) });
     case '/maps/mapmyindia/autosuggest': {
@@ -98,18 +102,24 @@ interface Address {
   road: string;
   locality: string;
   area?: Area;
-  city: Area['city'];
+  city: Pick<Area['city'], 'name' | 'state'>;
 }
 
-/** The address of any point; none far from every city that the gazetteer knows. */
+/** Far from every city that the gazetteer knows. */
+const NOWHERE = { name: '', state: '' };
+
+/** The address of any point: the app can be tried from anywhere. */
 function addressAt(point: Point): Address | undefined {
-  const area = [...areas].sort((one, other) => distance(one, point) - distance(other, point))[0];
-  if (!area || !(distance(area, point) <= NEAR_CITY)) return undefined;
-  const { city } = area;
+  const area = [...areas].sort((one, other) => distance(one, point) - distance(other, point))[0]!;
+  const metres = distance(area, point);
+  if (Number.isNaN(metres)) return undefined;
+  const city = metres <= NEAR_CITY ? area.city : NOWHERE;
   // A number for every 100 metres or so, so that the address moves with the pin, and is the same on the next day.
   const cell = Math.abs(Math.round(point.latitude * 1000) * 7 + Math.round(point.longitude * 1000) * 13);
   const road = ROADS[cell % ROADS.length]!;
-  if (distance(area, point) > NEAR_AREA) return { road, locality: `${city.name} Rural`, city };
+  if (metres > NEAR_AREA) {
+    return { road, locality: city.name ? `${city.name} Outskirts` : 'Countryside', city };
+  }
   const society = societiesNear(point).find((near) => distance(near, point) < 200);
   return {
     road: society?.name ?? road,
@@ -131,7 +141,7 @@ function googleResult(place: Place, name: string) {
   return { ...resultOf(place, name === area.name ? [] : [name], area, area.city), place_id: place.id };
 }
 
-function resultOf(point: Point, [road, locality]: string[], area: Area | undefined, city: Area['city']) {
+function resultOf(point: Point, [road, locality]: string[], area: Area | undefined, city: Address['city']) {
   const part = (long_name: string | undefined, ...types: string[]) =>
     long_name ? [{ long_name, short_name: long_name, types }] : [];
   const address_components = [
@@ -140,7 +150,7 @@ function resultOf(point: Point, [road, locality]: string[], area: Area | undefin
     ...part(area?.name, 'political', 'sublocality', 'sublocality_level_1'),
     ...part(city.name, 'locality', 'political'),
     ...part(city.state, 'administrative_area_level_1', 'political'),
-    ...part('India', 'country', 'political'),
+    ...part(city.state && 'India', 'country', 'political'),
     ...part(area?.pincode, 'postal_code'),
   ];
   return {

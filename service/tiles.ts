@@ -1,5 +1,6 @@
 // Map tiles for any place without any map data: /tiles/{z}/{x}/{y}.svg
 import { type Incoming, notFound, type Reply, svg } from './server.ts';
+import { areas, type Point, societies } from './world/places/places.ts';
 
 export function tilesPlace({ path }: Incoming): Reply {
   const [, zoom, x, y] = /^\/tiles\/(\d{1,2})\/(\d{1,8})\/(\d{1,8})\.svg$/.exec(path) ?? [];
@@ -33,7 +34,15 @@ export function tile(zoom: number, x: number, y: number): string {
 
   const columns = blocks(left, width);
   const rows = blocks(top, width);
-  if (columns.length > MOST_BLOCKS) return frame('');
+  /** Letters have the same size at every zoom. */
+  const letter = 2 ** (GRID_ZOOM - zoom);
+  const isNear = ([x, y]: Pixel) =>
+    Math.abs(x - left - width / 2) < width && Math.abs(y - top - width / 2) < width;
+  const areaNames = areas
+    .map((area): [Pixel, string] => [pixelOf(area), area.name])
+    .filter(([at]) => isNear(at));
+  const names = areaNames.map(([at, name]) => text(at, name, 13 * letter, '#5b5446')).join('');
+  if (columns.length > MOST_BLOCKS) return frame(zoom > 8 ? names : '');
 
   const ground = columns.flatMap((i) => rows.map((j) => block(i, j, zoom >= 15))).join('');
   let minor = '';
@@ -48,12 +57,54 @@ export function tile(zoom: number, x: number, y: number): string {
     if (j % 4 === 0) major += street;
     else if (zoom >= 14) minor += street;
   }
-  const streets =
-    road(minor, 9, '#d9d5cc') +
-    road(minor, 7, '#ffffff') +
-    road(major, 16, '#e3b76a') +
-    road(major, 13, '#fbdc9b');
-  return frame(ground + streets);
+  const streets = sideStreet(minor) + mainRoad(major);
+  if (zoom < 15) return frame(ground + streets + names);
+  const grounds = societies
+    .filter((society) => isNear(pixelOf(society)))
+    .map(({ outline }) => groundOf(outline, columns, rows));
+  return frame(ground + streets + grounds.join('') + roadNames(columns, rows, letter) + names);
+}
+
+type Pixel = [x: number, y: number];
+
+function pixelOf({ latitude, longitude }: Point): Pixel {
+  const world = TILE * 2 ** GRID_ZOOM;
+  const north = Math.asinh(Math.tan((latitude * Math.PI) / 180)) / Math.PI;
+  return [(world * (longitude + 180)) / 360, (world * (1 - north)) / 2];
+}
+
+/** No street leads through a society: they go around it, also a main road that would cross it. */
+function groundOf(outline: Point[], columns: number[], rows: number[]): string {
+  const corners = outline.map(pixelOf);
+  const isCrossed = (at: number, side: 0 | 1) =>
+    corners.some((corner) => corner[side] < at) && corners.some((corner) => corner[side] > at);
+  const isOnMainRoad =
+    columns.some((i) => i % 5 === 0 && isCrossed(streetX(i), 0)) ||
+    rows.some((j) => j % 4 === 0 && isCrossed(streetY(j), 1));
+  const ring = `M${corners.map((corner) => corner.map((at) => at.toFixed(1)).join(' ')).join('L')}Z`;
+  return `${isOnMainRoad ? mainRoad(ring) : sideStreet(ring)}<path d="${ring}" fill="#e9e3d5"/>`;
+}
+
+const TO_THE_EAST = ['Mahatma Gandhi Road', 'Station Road', 'Lake Road', 'Temple Road'];
+const TO_THE_NORTH = ['Nehru Marg', 'Ring Road', 'Tilak Road'];
+
+/** Each main road says its name between two others. */
+function roadNames(columns: number[], rows: number[], letter: number): string {
+  const name = (at: Pixel, names: string[], road: number, angle?: number) =>
+    text(at, names[road % names.length]!, 10 * letter, '#8a6d2f', angle);
+  const at = (i: number, j: number) => {
+    if (j % 4 === 0 && i % 5 === 2) return name([streetX(i) + BLOCK / 2, streetY(j)], TO_THE_EAST, j / 4);
+    if (i % 5 === 0 && j % 4 === 1) return name([streetX(i), streetY(j) + BLOCK], TO_THE_NORTH, i / 5, -90);
+    return '';
+  };
+  return columns.flatMap((i) => rows.map((j) => at(i, j))).join('');
+}
+
+function text([x, y]: Pixel, words: string, size: number, colour: string, angle = 0): string {
+  const place = `x="${x.toFixed(1)}" y="${y.toFixed(1)}" transform="rotate(${angle} ${x.toFixed(1)} ${y.toFixed(1)})"`;
+  const looks = `font-family="Roboto, Arial, sans-serif" font-size="${size}" text-anchor="middle" dominant-baseline="central"`;
+  const halo = `fill="${colour}" stroke="#ffffff" stroke-width="${size / 5}" stroke-linejoin="round" paint-order="stroke"`;
+  return `<text ${place} ${looks} ${halo}>${words}</text>`;
 }
 
 /** The numbers of the blocks that a stretch touches, and one more at either end. */
@@ -87,4 +138,7 @@ const box = (x: number, y: number, width: number, height: number, colour: string
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${colour}"/>`;
 
 const road = (path: string, width: number, colour: string) =>
-  `<path d="${path}" stroke="${colour}" stroke-width="${width}" fill="none"/>`;
+  `<path d="${path}" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" fill="none"/>`;
+
+const sideStreet = (path: string) => road(path, 9, '#d9d5cc') + road(path, 7, '#ffffff');
+const mainRoad = (path: string) => road(path, 16, '#e3b76a') + road(path, 13, '#fbdc9b');

@@ -123,7 +123,8 @@ export const handlers: Handlers = {
         description: society.description,
         point_in_society: holds(society, point),
         location: { coordinates: [pointOf(society)] },
-        zoom_level: 0.01,
+        // One map provider reads degrees, the other one thousandths of a level.
+        zoom_level: call.query.is_mmi === '1' ? 0.015 : 0.01,
         geometry: { coordinates: society.outline },
         polygon: geoJsonOf(society),
       })),

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { currentRouteName } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
 import { session } from '@/core/session';
 import { ActionCreators as make, type RootState, type Store } from '@/store';
@@ -10,6 +11,7 @@ import { followStore, reactions, stepBetween } from './reactions';
 
 vi.mock('@/core/navigation', async (original) => ({
   ...(await original<typeof import('@/core/navigation')>()),
+  currentRouteName: vi.fn(),
   navigate: vi.fn((screen) => did.push(`open ${screen}`)),
   replaceScreen: vi.fn((screen) => did.push(`replace by ${screen}`)),
 }));
@@ -269,6 +271,12 @@ test.each<
   const { state: known } = react(reaction, before, after);
   expect(did).toEqual(expected);
   expect(known.now).toMatchObject(state);
+});
+
+test('whoever chooses a place on the map already is left there', () => {
+  vi.mocked(currentRouteName).mockReturnValueOnce('GoogleMapComponent');
+  react('addressArrived', {}, { appReducer: { addressDetail: { success: false, error: { code: 4090 } } } });
+  expect(did).toEqual(['SET_USER_LOCATION']);
 });
 
 test.each([

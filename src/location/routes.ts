@@ -1,6 +1,5 @@
 import type { Routes } from '@/core/navigation';
 
-const onItsWay = async () => (await import('@/components/OnItsWay')).OnItsWay;
 const map = async () => (await import('./map/MapScreen')).MapScreen;
 
 export const locationRoutes: Routes<
@@ -14,8 +13,8 @@ export const locationRoutes: Routes<
   DeliveryLocationOptions: {
     load: async () => (await import('./options/DeliveryLocationOptions')).DeliveryLocationOptions,
   },
-  GoogleMapComponent: { load: map },
-  MapMyIndiaComponent: { load: map },
+  GoogleMapComponent: { load: map, reloadsToHome: true },
+  MapMyIndiaComponent: { load: map, reloadsToHome: true },
   UpdateAddress: {
     load: async () => (await import('./address/UpdateAddress')).UpdateAddress,
     reloadsToHome: true,
@@ -23,5 +22,5 @@ export const locationRoutes: Routes<
   DeliveryLocationScreen: {
     load: async () => (await import('./address/DeliveryLocationScreen')).DeliveryLocationScreen,
   },
-  WeDeliver: { load: onItsWay },
+  WeDeliver: { load: async () => (await import('./areas/WeDeliver')).WeDeliver },
 };

@@ -1,6 +1,7 @@
 // Where the phone is. Nothing here asks for the permission but `askForPosition`.
 import * as Location from 'expo-location';
 import { Linking } from 'react-native';
+import { watchAppState } from './appState';
 import { isIos } from './os';
 
 export interface Fix {
@@ -45,9 +46,17 @@ export async function turnPositionOn(): Promise<boolean> {
   return Location.hasServicesEnabledAsync();
 }
 
-/** The app's page in the phone's settings. */
+/** The app's page in the phone's settings. Done when the customer is back from it. */
 export async function openPositionSettings(): Promise<void> {
-  await Linking.openSettings().catch(() => {});
+  let stop = () => {};
+  const isBack = new Promise<void>((done) => {
+    stop = watchAppState((now) => now === 'active' && done());
+  });
+  await Linking.openSettings().then(
+    () => isBack,
+    () => {},
+  );
+  stop();
 }
 
 export async function readPosition(options: FixOptions = {}): Promise<Fix | NoFix> {

@@ -245,7 +245,6 @@ export const ActionCreators = {
   setShowMembershipSuccess: (payload: number) => ({ type: ActionTypes.SET_MEMBERSHIP_SUCCESS, payload }),
   setMembershipAmount: (payload: number) => ({ type: ActionTypes.SET_MEMBERSHIP_AMOUNT, payload }),
   refreshSubscription: (payload: boolean) => ({ type: ActionTypes.REFRESH_SUBSCRIPTION, payload }),
-  userMovedMap: (payload: boolean) => ({ type: ActionTypes.USER_MOVED_MAP, payload }),
   isRatingFromPlaystore: (payload: boolean) => ({ type: ActionTypes.IS_RATING_FROM_PLAYSTORE, payload }),
   setDeleteImgData: (payload: DeleteImgData | null) => ({ type: ActionTypes.DELETE_IMG_MODAL_DATA, payload }),
 

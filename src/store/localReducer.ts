@@ -52,7 +52,6 @@ export interface LocalState {
 
   // Elsewhere
   deleteImgData: DeleteImgData | null;
-  userMovedMap: boolean;
   isFromPlaystore: boolean;
 }
 
@@ -86,7 +85,6 @@ const initial: LocalState = {
   membershipPlanAmount: 0,
 
   deleteImgData: null,
-  userMovedMap: false,
   isFromPlaystore: false,
 };
 
@@ -124,6 +122,5 @@ export const localReducer = createSlice(initial, {
   SET_MEMBERSHIP_AMOUNT: (_, { payload }) => ({ membershipPlanAmount: payload }),
 
   DELETE_IMG_MODAL_DATA: (_, { payload }) => ({ deleteImgData: payload }),
-  USER_MOVED_MAP: (_, { payload }) => ({ userMovedMap: payload }),
   IS_RATING_FROM_PLAYSTORE: (_, { payload }) => ({ isFromPlaystore: payload }),
 });

@@ -61,9 +61,10 @@ export const orderReducer = createSlice(initialOrderState, {
   TICKET_FEEDBACK_SUCCESS: (_, { result }) => ({ isLoading: false, ticketFeedbackInfo: result }),
   TICKET_FEEDBACK_ERROR: () => ({ isLoading: false, ticketFeedbackInfo: null, snackBar: commonError() }),
 
-  FETCH_SECTORS_REQUEST: () => ({ isLoading: true, areas: null }),
-  FETCH_SECTORS_SUCCESS: (_, { result }) => ({ isLoading: false, areas: result }),
-  FETCH_SECTORS_ERROR: () => ({ isLoading: false, areas: null, snackBar: commonError() }),
+  // Whoever only looks may go back meanwhile.
+  FETCH_SECTORS_REQUEST: () => ({ areas: null }),
+  FETCH_SECTORS_SUCCESS: (_, { result }) => ({ areas: result }),
+  FETCH_SECTORS_ERROR: () => ({ areas: null, snackBar: commonError() }),
 
   RESET_TICKET_SUCCESS_INFO: () => ({ ticketSuccessInfo: null }),
   RESET_TICKET_FEEDBACK: () => ({ isLoading: false, ticketFeedbackInfo: null }),

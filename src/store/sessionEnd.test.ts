@@ -28,7 +28,6 @@ function signedIn() {
     make.canShowReferral(false),
     make.setSlotWhenChanged([{ id: 7 }]),
     make.setFeedData({ feedData: [{ widget_tag: 'a' } as never], page: 1 }),
-    make.userMovedMap(true),
     make.savePackageCharge(12),
     make.setShowInsufficientRewardModal(true),
     make.setReferralCouponRemoved(true),
@@ -69,7 +68,7 @@ test('an expired session takes the user and the cart, and says so once', () => {
     },
     checkoutReducer: { confirmCheckout: null, walletRes: null, snackBar: null, amountEnetered: '500' },
     orderReducer: { orderDetails: null, areas: { success: true }, snackBar: null },
-    localReducer: { ...nothingChosen, canShowInsufficientRewardModal: false, userMovedMap: false },
+    localReducer: { ...nothingChosen, canShowInsufficientRewardModal: false },
     apiReducer: { snackBar: expiry },
     feedReducer: { feedData: [{ widget_tag: 'a' }] },
   });
@@ -127,7 +126,7 @@ test('signing out takes all that is the customer’s, without a message', () => 
     },
     checkoutReducer: { walletRes: null },
     orderReducer: { areas: null },
-    localReducer: { ...nothingChosen, userMovedMap: false },
+    localReducer: nothingChosen,
     apiReducer: { snackBar: { message: 'Bye' } },
     feedReducer: { feedData: [{ widget_tag: 'a' }] },
   });

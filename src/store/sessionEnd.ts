@@ -59,7 +59,6 @@ const onExpiry = ({ appReducer }: RootState): Resets => ({
     ...ofCart,
     canShowInsufficientRewardModal: false,
     isFromPlaystore: false,
-    userMovedMap: false,
     shouldRefreshFeed: false,
     isFromNetInfo: false,
     uspLottie: null,
@@ -86,7 +85,7 @@ const onSignOut = ({ appReducer }: RootState): Resets => ({
   },
   checkoutReducer: ofCheckout,
   orderReducer: initialOrderState,
-  localReducer: { ...ofCart, isFromPlaystore: false, userMovedMap: false },
+  localReducer: { ...ofCart, isFromPlaystore: false },
 });
 
 function resetsBy(action: StoreAction): ((state: RootState) => Resets) | undefined {

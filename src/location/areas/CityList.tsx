@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Overlay } from '@/components/overlays';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+import type { ServedCity } from '@/core/records/address';
+
+interface CityListProps {
+  cities: ServedCity[];
+  /** The name of the one that shows. */
+  shown?: string;
+  onChoose: (city: ServedCity) => void;
+  onClose: () => void;
+}
+
+export function CityList({ cities, shown, onChoose, onClose }: CityListProps) {
+  return (
+    <Overlay label="Choose a city" onClose={onClose}>
+      <ScrollView style={styles.card}>
+        {cities.map((city, index) => (
+          <Touchable
+            key={city.id}
+            aria-current={city.name === shown}
+            onPress={() => onChoose(city)}
+            style={[styles.city, index > 0 && styles.next]}
+          >
+            <NoScaleText value={city.name} style={[styles.name, city.name === shown && styles.shown]} />
+          </Touchable>
+        ))}
+      </ScrollView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'flex-end',
+    width: '70%',
+    flexGrow: 0,
+    maxHeight: '80%',
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  city: { minHeight: 48, justifyContent: 'center' },
+  next: { borderTopWidth: 1, borderStyle: 'dotted', borderColor: Colors.bordere3 },
+  name: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  shown: { fontFamily: FontFamily.medium, color: Colors.frogGreen },
+});
