@@ -113,7 +113,7 @@ journey(
   'a mouse closes the box about the delivery charge as it opened it, or anywhere',
   async ({ app, service }) => {
     await fillCart(app, service.customer({ wallet: 166 }), 2);
-    const icon = app.find('How the delivery charge is reckoned');
+    const icon = app.find('How the delivery charge is worked out');
     // The bill comes to rest under the mouse.
     await icon.hover();
     await icon.click();

@@ -20,11 +20,11 @@ const words = (left: number, top: number, size: number, text: string, weight = 9
   `<div style="position:absolute;left:${left}px;top:${top}px;font-weight:${weight};font-size:${size}px;
     line-height:1.15;white-space:pre">${text}</div>`;
 
-/** Produce on the colour that the app draws behind it. */
-const free = (size: number, produce: string[]): Sheet => ({
+/** Produce on the colour that the app draws behind it. An offer's ribbon takes the foot. */
+const free = (size: number, produce: string[], foot = 0): Sheet => ({
   width: size,
   height: size,
-  html: box(size, size, '', heap(produce, size / 2, size * 0.52, size * 0.8, 0)),
+  html: box(size, size, '', heap(produce, size / 2, (size - foot) * 0.52, (size - foot) * 0.8, 0)),
   scale: 3,
 });
 
@@ -130,7 +130,7 @@ const pictures: Record<string, Sheet> = {
   ...Object.fromEntries(portraits),
   'category/category-1': free(106, ['cauliflower', 'tomato', 'carrot']),
   'category/category-2': free(106, ['spinach', 'coriander', 'mint']),
-  'category/category-3': free(106, ['banana', 'apple', 'orange']),
+  'category/category-3': free(106, ['banana', 'apple', 'orange'], 16),
   'category/category-4': free(106, ['broccoli', 'avocado', 'kiwi']),
   'category/category-5': free(106, ['milk', 'bread', 'egg']),
   'category/category-6': free(106, ['rose', 'marigold', 'lotus']),

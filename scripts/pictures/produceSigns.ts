@@ -99,7 +99,7 @@ const pictures: Record<string, Sheet> = {
   order_banner: wide(300, 142, {
     shade: sky,
     title: 'Bring a\nneighbour',
-    note: 'You both get free fruit',
+    note: 'A gift for each of you',
     button: 'Invite',
     produce: ['gift', 'apple', 'green-grapes'],
   }),

@@ -57,7 +57,7 @@ export const handlers: Handlers = {
       preference_list: shown.consumer_preferences_data,
       submit_button_text: 'Continue shopping',
       lottie_link: 'Order_Success.json',
-      handshake_delivery_msg: 'Share your delivery code with our partner at the door.',
+      handshake_delivery_msg: 'Your delivery code for our partner is in My orders.',
       hanshake_delivery_icon: 'handshake.webp',
       address_flag: true,
       delivery_preference: due ? null : instruction,

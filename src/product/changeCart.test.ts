@@ -39,10 +39,11 @@ afterEach(() => {
 });
 
 test('a product whose price is missing costs nothing, and leaves the sums whole', () => {
-  const { price: _, ...unpriced } = product(7);
+  hasRewards(50);
+  const { price: _, ...unpriced } = product(7, { reward_price_diff: 4 });
   addToCart(store, melon, { screen: 'Home' });
   addToCart(store, unpriced as ProductItem, { screen: 'Home' });
-  expect(state().cart).toMatchObject({ cartValue: 60, cartValueWithReward: 60 });
+  expect(state().cart).toMatchObject({ cartValue: 60, cartValueWithReward: 48 });
 });
 
 test('every tap reckons the whole cart anew', () => {

@@ -246,7 +246,7 @@ const { sky, leaf, night, violet } = shades;
 const gold: Shade = ['#FFE27A', '#FFC83D', '#4F3A00'];
 
 export const animations: Record<string, Draw> = {
-  'static/App_Lottie_F2H.json': ride(328, 76.3, leaf, 'Fresh by 8 am,\nevery day', ''),
+  'static/App_Lottie_F2H.json': ride(328, 76.3, leaf, 'Fresh by 8 AM,\nevery day', ''),
   'static/Subscrption_Lottie.json': group(106, 86, 'calendar', ['milk', 'egg', 'banana']),
   'static/best_value.json': sign('star', 48),
   'static/Alert_Lottie.json': sign('truck', 22),

@@ -1,6 +1,6 @@
-// The pictures around the feeds: header tile, footer, labels, the membership's marks, and the brand story.
+// The pictures around the feeds: footer, labels, the membership's marks, and the brand story.
 import { type Film, films } from './films.ts';
-import { banner, heap, poster, type Shade, shades } from './layouts.ts';
+import { heap, poster, type Shade, shades } from './layouts.ts';
 import type { Sheet } from './studio.ts';
 
 const { leaf, mint, sun, mango, sky, cream } = shades;
@@ -66,19 +66,6 @@ const drawn = (width: number, height: number, html: string): Sheet => ({ width, 
 
 export const around: [file: string, sheet: Sheet][] = [
   ...ofFilms,
-  [
-    `${FEED}/usp.webp`,
-    drawn(
-      328,
-      76.3,
-      banner(328, 76.3, {
-        shade: leaf,
-        title: 'Fresh by 8 am, every day',
-        note: 'From farms that we know by name',
-        produce: ['basket', 'tomato', 'spinach'],
-      }),
-    ),
-  ],
   [
     `${FEED}/ring.webp`,
     {

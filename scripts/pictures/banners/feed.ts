@@ -63,13 +63,16 @@ export const pictures: [file: string, sheet: Sheet][] = [
       ['brinjal', 'capsicum', 'carrot', 'tomato'],
       'Shop now',
     ),
-    'fruit-basket': words(
-      mango,
-      'Fruit basket,\n20% off',
-      'For the whole week',
-      ['pineapple', 'pomegranate', 'apple', 'banana', 'orange'],
-      'Fill yours',
-    ),
+    'fruit-basket': {
+      ...words(
+        mango,
+        'Fruit basket,\n20% off',
+        'Sweet, ripe and ready',
+        ['pineapple', 'pomegranate', 'apple', 'banana', 'orange'],
+        'Fill yours',
+      ),
+      hasLabel: true,
+    },
     'more-in-the-wallet': words(
       night,
       'Add ₹1,000,\nget ₹100 more',
@@ -80,7 +83,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
     'bring-a-neighbour': words(
       sky,
       'Bring a\nneighbour',
-      'You both get free fruit',
+      'A gift for each of you',
       ['gift', 'apple', 'green-grapes'],
       'Invite',
     ),

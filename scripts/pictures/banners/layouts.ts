@@ -103,6 +103,8 @@ export interface Words {
   note?: string;
   button?: string;
   produce: string[];
+  /** The app lays a label over the upper right corner. */
+  hasLabel?: boolean;
 }
 
 /** Words at the left, produce at the right: everything that is wider than high. */
@@ -111,6 +113,7 @@ export function banner(width: number, height: number, words: Words): string {
   const dark = shade[2] === '#FFFFFF';
   const flat = height < 90;
   const unit = flat ? 0.78 : Math.min(height, 170) / 138;
+  const [middle, room] = words.hasLabel ? [60, 74] : [52, flat ? 104 : 94];
   const look = `padding:${5 * unit}px ${12 * unit}px;border-radius:20px;font-weight:700;font-size:${11.5 * unit}px;
     background:${dark ? '#FFD84D' : shade[2]};color:${dark ? shade[1] : '#fff'}`;
   return frame(
@@ -124,7 +127,7 @@ export function banner(width: number, height: number, words: Words): string {
         ${button && !flat ? `<div style="margin-top:${9 * unit}px;${look}">${button}</div>` : ''}
       </div>
       <div style="position:relative;flex:1;container-type:size;margin:0 ${6 * unit}px">
-        ${heap(produce, flat ? `calc(100cqw - ${height * 0.72}px)` : '50cqw', '52cqh', `min(${flat ? 104 : 94}cqh,${100 / spread(produce.length)}cqw)`, dark ? 0.2 : 0.7)}
+        ${heap(produce, flat ? `calc(100cqw - ${height * 0.72}px)` : '50cqw', `${middle}cqh`, `min(${room}cqh,${100 / spread(produce.length)}cqw)`, dark ? 0.2 : 0.7)}
       </div>
     </div>`,
   );

@@ -1,6 +1,7 @@
 // The deliveries that can be ordered now. Whoever orders before midnight has it at the door in the morning.
 import type { DeliverySlot } from '../../../src/core/records/cart.ts';
 import { dayAfter, dayText, hoursText, slotOf } from '../days.ts';
+import { slotTimeOf } from '../orders/preferences.ts';
 import type { Customer } from '../people/customers.ts';
 
 /** Deliveries come between these hours. */
@@ -11,15 +12,15 @@ export interface Delivery {
   id: number;
   /** Midnight before it. */
   day: number;
-  /** "Tomorrow, 6 AM – 8 AM" */
-  text: string;
+  /** "Tomorrow" */
+  name: string;
 }
 
 /** The next delivery, and the later one of what comes from farther away. */
 export function deliveriesAt(now = Date.now()): [next: Delivery, later: Delivery] {
   const delivery = (days: number, name: string): Delivery => {
     const day = dayAfter(now, days);
-    return { id: slotOf(day), day, text: `${name}, ${DELIVERY_HOURS}` };
+    return { id: slotOf(day), day, name };
   };
   return [delivery(1, 'Tomorrow'), delivery(2, dayText(dayAfter(now, 2)))];
 }
@@ -28,15 +29,21 @@ export function deliveriesAt(now = Date.now()): [next: Delivery, later: Delivery
 export function deliverySlots(customer?: Customer): DeliverySlot[] {
   const { society_name, locality } = customer?.address ?? {};
   const place = society_name || locality;
-  return deliveriesAt().map(({ id, text }) => ({
-    id,
-    text1: text,
-    slot_title: place ? `To <strong>${place}</strong> · ${text}` : `Next delivery: <strong>${text}</strong>`,
-    color: '#006838',
-    text_color: '#FFFFFF',
-    is_different_color: false,
-    sticky_key: '',
-    new_color: '#006838',
-    usp_data: { type: 2, content_data: 'usp.webp' },
-  }));
+  const hours = customer ? slotTimeOf(customer) : DELIVERY_HOURS;
+  return deliveriesAt().map(({ id, name }) => {
+    const text = `${name}, ${hours}`;
+    return {
+      id,
+      text1: text,
+      slot_title: place
+        ? `To <strong>${place}</strong> · ${text}`
+        : `Next delivery: <strong>${text}</strong>`,
+      color: '#006838',
+      text_color: '#FFFFFF',
+      is_different_color: false,
+      sticky_key: '',
+      new_color: '#006838',
+      usp_data: { type: 2, content_data: 'usp.webp' },
+    };
+  });
 }

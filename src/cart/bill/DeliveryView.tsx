@@ -27,7 +27,7 @@ export function DeliveryView({ row, toggleInfo, isInfoOpen }: DeliveryViewProps)
             onPress={toggleInfo}
             {...pressStart(keepToIcon)}
             hitSlop={{ top: 25, bottom: 25, left: 15, right: 15 }}
-            accessibilityLabel="How the delivery charge is reckoned"
+            accessibilityLabel="How the delivery charge is worked out"
             aria-expanded={isInfoOpen}
           >
             <Picture source={IMG + row.info_button_icon} placeholder={false} style={styles.icon} />

@@ -4,6 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { TriangleView } from '@/components/TriangleView';
 import { REFER_AND_EARN_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
+import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
@@ -70,7 +71,7 @@ function OutOfStockItem({ item, isSmall }: { item: ProductItem; isSmall?: boolea
             ) : null}
           </View>
         ) : (
-          !isSmall && <NoScaleText value={`₹${item.price}`} style={styles.text} />
+          !isSmall && <NoScaleText value={getPriceTxt(item.price)} style={styles.text} />
         )}
       </View>
       {badge ? (

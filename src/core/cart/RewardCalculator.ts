@@ -20,7 +20,7 @@ export function calculateRewardOnAddSub(
   for (const [key, line] of sortD1D2Array(cartItems)) {
     const { item, qty } = line;
     const total_price = priceOf(line);
-    const reward_amount = getAppliedRewardAmount(left, (item.reward_price_diff ?? 0) * qty);
+    const reward_amount = getAppliedRewardAmount(left, (item.reward_price_diff ?? 0) * qty, total_price);
     const reward_price = total_price - reward_amount;
     left -= reward_amount;
     newCartItems[key] = withAmounts(line, { reward_amount, total_price, reward_price });
@@ -50,8 +50,9 @@ function sortD1D2Array(cartItems: CartLines): [string, CartLine][] {
   ];
 }
 
-function getAppliedRewardAmount(left: number, most: number): number {
-  return left <= 0 ? 0 : Math.min(left, most);
+/** Never more than the line costs: without a price that is nothing. */
+function getAppliedRewardAmount(left: number, most: number, price: number): number {
+  return left <= 0 ? 0 : Math.min(left, most, price);
 }
 
 type Amounts = Required<Pick<ProductItem, 'reward_amount' | 'total_price' | 'reward_price'>>;

@@ -27,7 +27,7 @@ export function SearchBar({ home }: { home: Home }) {
   };
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, !isSignedIn && styles.barOfGuest]}>
       <View style={styles.row}>
         <Touchable
           accessibilityLabel="Search"
@@ -70,6 +70,7 @@ function GuestLocation() {
 
 const styles = StyleSheet.create({
   bar: { flex: 1, paddingRight: 4 },
+  barOfGuest: { paddingRight: 14 },
   row: { flexDirection: 'row', alignItems: 'center', height: 64, gap: 2 },
   box: {
     flex: 1,

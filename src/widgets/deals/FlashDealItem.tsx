@@ -6,6 +6,7 @@ import { Touchable } from '@/components/Touchable';
 import { product_enum } from '@/core/AppConstants';
 import { CATEGORY_IMG_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
+import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { openScreen } from '@/core/navigation';
 import type { FlashDealInfo } from '@/core/records/feed';
@@ -78,7 +79,7 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
 
 /** The picture alone says which product it is. */
 function nameOf({ name, price, normal_product, sold_out }: ProductItem): string {
-  return `${name}, ₹${price}/${normal_product?.pack_qt ?? ''}${sold_out ? ', sold out' : ''}`;
+  return `${name}, ${getPriceTxt(price)}/${normal_product?.pack_qt ?? ''}${sold_out ? ', sold out' : ''}`;
 }
 
 const testIDs = {

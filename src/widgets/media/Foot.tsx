@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
+import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { BtnComponent } from '../products/BtnComponent';
@@ -20,7 +21,7 @@ export function Foot({ item, addProduct, removeProduct, children }: FootProps) {
     <View style={styles.foot}>
       <View style={styles.prices}>
         <View style={styles.pack}>
-          <NoScaleText value={`₹${item.price}`} numberOfLines={1} style={styles.price} />
+          <NoScaleText value={getPriceTxt(item.price)} numberOfLines={1} style={styles.price} />
           <NoScaleText value={item.pack_qt} numberOfLines={1} style={styles.packText} />
         </View>
         {children}

@@ -4,6 +4,7 @@ import { FreeBadge } from '@/components/FreeBadge';
 import { NoScaleText } from '@/components/NoScaleText';
 import { MEMBERSHIP_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
+import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { MembershipWidgetInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
@@ -45,7 +46,7 @@ export const MembershipItem = memo(function MembershipItem(props: MembershipItem
       <NoScaleText numberOfLines={1} value={item.pack_qt} style={styles.small} />
       <View style={styles.foot}>
         <View>
-          <NoScaleText value={`₹${item.price}`} style={styles.name} />
+          <NoScaleText value={getPriceTxt(item.price)} style={styles.name} />
           {Number(item.striked_price) > 0 && (
             <NoScaleText value={`₹${item.striked_price}`} style={[styles.small, styles.struck]} />
           )}
