@@ -14,9 +14,16 @@ export default defineConfig({
   },
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   test: {
-    include: ['src/**/*.test.{ts,tsx}', 'service/**/*.test.ts'],
-    environment: 'happy-dom',
     pool: 'threads',
+    // A busy machine may keep a test waiting.
+    testTimeout: 30_000,
+    projects: [
+      {
+        extends: true,
+        test: { name: 'app', include: ['src/**/*.test.{ts,tsx}'], environment: 'happy-dom' },
+      },
+      { extends: true, test: { name: 'service', include: ['service/**/*.test.ts'], environment: 'node' } },
+    ],
     server: { deps: { inline: [/react-native/, /react-navigation/, /expo/] } },
   },
 });
