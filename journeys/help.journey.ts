@@ -28,6 +28,14 @@ async function takePhoto(app: Customer): Promise<void> {
   await app.tap('Take the photo');
 }
 
+async function tapInHaste(app: Customer, button: string): Promise<void> {
+  const place = await app.find(button).last().boundingBox();
+  for (let tap = 0; tap < 3; tap++) {
+    await app.page.touchscreen.tap(place!.x + place!.width / 2, place!.y + 20);
+    await app.page.waitForTimeout(150);
+  }
+}
+
 journey('what was rotten comes back to the wallet, once and to the rupee', async ({ app, service }) => {
   const asha = service.customer({ name: 'Asha Rao' });
   await askForHelp(app, asha);
@@ -52,9 +60,13 @@ journey('what was rotten comes back to the wallet, once and to the rupee', async
   upload.release();
   await app.seeNo('Cow Milk: Your photo is on its way');
 
+  // A lost connection costs none of the answers.
+  await app.loseConnection();
+  await app.tap('Proceed');
+  await app.tap(/^OK$/);
+  await app.regainConnection();
   const check = service.next('case/ond').hold();
-  const proceed = await app.find('Proceed').last().boundingBox();
-  for (let tap = 0; tap < 3; tap++) await app.page.touchscreen.tap(proceed!.x + 50, proceed!.y + 20);
+  await tapInHaste(app, 'Proceed');
   check.release();
   await app.see('₹66 refunded to your wallet');
   expect(service.received('POST /api/cons/ticket/raise')).toHaveLength(1);
@@ -105,7 +117,7 @@ journey('a complaint is changed, and its ticket is found again in its place', as
 
   await app.tap(/^Edit$/);
   await app.hear('Ticket');
-  await app.tap('UPDATE ISSUE');
+  await tapInHaste(app, 'UPDATE ISSUE');
   await choose(app, 'checkbox', /^Onion/);
   await app.tap('Proceed');
   await app.see('₹20 refunded to your wallet');
@@ -144,9 +156,15 @@ journey('support is reached in a chat by day, and calls back by night', async ({
   await app.tap(/^Delivery partner/);
   await choose(app, 'radio', 'Was not polite');
   await app.hear(`Order ID ${service.received('order/detail')[0]!.query.order_id}`);
-  await app.tap('Proceed');
+  await tapInHaste(app, 'Proceed');
   await app.hear('Raise Request');
   await app.type('Tell us more', 'He shouted');
+  expect(service.received('POST /api/helpcentre/case/v1')).toEqual([]);
+  await app.loseConnection();
+  await app.tap('Chat with us');
+  await app.tap(/^OK$/);
+  await app.regainConnection();
+  expect(await app.read('Tell us more')).toBe('He shouted');
   const chat = app.page.context().waitForEvent('request', (call) => call.url().includes('whatsapp'));
   await app.tap('Chat with us');
   expect((await chat).url()).toContain('phone=919000000100');
@@ -218,6 +236,8 @@ journey('without an answer a form can be asked for again', async ({ app, service
   service.next('ticket/raise/v2').refuse({ message: 'Please wait a moment' });
   await app.tap(/^Delivery Late/);
   await app.see('Please wait a moment');
+  // What only adorns the form is no reason to leave it.
+  service.next('order/detail').refuse({ message: 'Not now' });
   await app.tap('Try again');
   await choose(app, 'radio', 'Late delivery');
   await app.type('Let us know', 'At noon');

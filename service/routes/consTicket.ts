@@ -9,7 +9,7 @@ import type {
   TicketRaised,
   TicketRefund,
 } from '../../src/core/records/help.ts';
-import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
+import { type Handlers, Refusal, signedIn } from '../api.ts';
 import { contentAddress } from '../contentAddress.ts';
 import { dateText } from '../world/days.ts';
 import { itemIssues, orderIssues, packIssues } from '../world/help/issues.ts';
@@ -24,13 +24,12 @@ import {
   supportIsOpen,
   type Ticket,
   ticketFor,
-  ticketOf,
   ticketsOf,
 } from '../world/help/tickets.ts';
 import { summaryOf } from '../world/help/ticketViews.ts';
 import { keepPhoto } from '../world/help/uploads.ts';
 import { type Order, orderTotal, stageOf } from '../world/orders/order.ts';
-import { orderOf } from '../world/orders/orders.ts';
+import { orderIn, ticketIn } from './helpcentre.ts';
 
 const OPENS = `We are available from ${SUPPORT_HOURS}, and will get back to you in the morning.`;
 
@@ -79,7 +78,7 @@ export const handlers: Handlers = {
   },
 
   'DELETE cons/ticket/raise/v1/': (call) => {
-    ticketIn(call).withdrawn = true;
+    ticketIn(call, call.query.ticket_id).withdrawn = true;
     return {};
   },
 
@@ -100,7 +99,7 @@ export const handlers: Handlers = {
   },
 
   'GET cons/ticket/refund/amount/v1/': (call) => {
-    const ticket = ticketIn(call);
+    const ticket = ticketIn(call, call.query.ticket_id);
     return {
       data: {
         refund_msg: `<strong>₹${refundOf(ticket)}</strong> refunded to your wallet`,
@@ -136,18 +135,6 @@ export const handlers: Handlers = {
     return { message: 'Thank you. We will look into it.' };
   },
 };
-
-function orderIn(call: Call, id: unknown): Order {
-  const order = orderOf(signedIn(call), id);
-  if (!order) throw new Refusal({ heading: 'Oops!', message: 'We could not find this order.' });
-  return order;
-}
-
-function ticketIn(call: Call): Ticket {
-  const ticket = ticketOf(signedIn(call), call.query.ticket_id);
-  if (!ticket) throw new Refusal({ message: 'We could not find this ticket.' });
-  return ticket;
-}
 
 const chatAbout = ({ id }: Order) => ({
   cc_phone_no: SUPPORT_PHONE,

@@ -51,9 +51,12 @@ test('a product that is not fresh is paid back by its share, once', async () => 
   const before = balance(customer(), 'cash');
   const part = partsOf(lastOrder())[0]!;
   const expected = Math.round((part.paid / part.packs) * 0.5);
-  const ticket = await raise([entry(part.id, 1, { issue_per: 50 })]);
+  const halfBad = () => raise([entry(part.id, 1, { issue_per: 50 })]);
+  const ticket = await halfBad();
   expect(ticket).toMatchObject({ success: true, is_eligible: true });
   expect(balance(customer(), 'cash')).toBe(before + expected);
+  // Sent again, since the answer was lost, it has the same one.
+  expect(await halfBad()).toEqual(ticket);
   expect((await raise([entry(part.id, 2)])).success).toBe(false);
   expect(balance(customer(), 'cash')).toBe(before + expected);
 

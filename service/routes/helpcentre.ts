@@ -192,13 +192,13 @@ export const handlers: Handlers = {
   },
 };
 
-function orderIn(call: Call, id: unknown): Order {
+export function orderIn(call: Call, id: unknown): Order {
   const order = orderOf(signedIn(call), id);
   if (!order) throw new Refusal({ message: 'We could not find this order.' });
   return order;
 }
 
-function ticketIn(call: Call, id: unknown): Ticket {
+export function ticketIn(call: Call, id: unknown): Ticket {
   const ticket = ticketOf(signedIn(call), id);
   if (!ticket) throw new Refusal({ message: 'We could not find this ticket.' });
   return ticket;

@@ -8,6 +8,7 @@ import { Button } from './Button';
 import { CloseButton } from './CloseButton';
 import { NoScaleText } from './NoScaleText';
 import { Overlay } from './overlays';
+import { useFirstSecond } from './useFirstSecond';
 
 interface HelpCenterPopupProps {
   data: HelpPopupData | null;
@@ -16,6 +17,8 @@ interface HelpCenterPopupProps {
 }
 
 export function HelpCenterPopup({ data, onBtnClick, crossClick }: HelpCenterPopupProps) {
+  // It may rise under the finger that has just asked for help.
+  const isFirstSecond = useFirstSecond();
   return (
     <Overlay label={data?.title || 'Help'} onClose={crossClick} staysOnOutsideTap>
       <CloseButton onPress={crossClick} testID="crossIconOnExpiryListClicked" />
@@ -24,7 +27,11 @@ export function HelpCenterPopup({ data, onBtnClick, crossClick }: HelpCenterPopu
           <Picture source={data.icon} fit="contain" placeholder={false} style={styles.picture} />
         ) : null}
         {data?.title ? <NoScaleText value={data.title} style={styles.title} /> : null}
-        <Button text={data?.btn_txt || 'Okay'} onPress={onBtnClick} style={styles.button} />
+        <Button
+          text={data?.btn_txt || 'Okay'}
+          onPress={onBtnClick}
+          style={[styles.button, isFirstSecond && styles.waiting]}
+        />
       </View>
     </Overlay>
   );
@@ -41,4 +48,5 @@ const styles = StyleSheet.create({
     color: Colors.black6,
   },
   button: { alignSelf: 'stretch' },
+  waiting: { pointerEvents: 'none' },
 });

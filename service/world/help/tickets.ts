@@ -1,4 +1,5 @@
 // Complaints of customers: about products, about a whole order, and anything else that support looks into.
+import { isDeepStrictEqual } from 'node:util';
 import type { IssueData, ItemIssueEntry } from '../../../src/core/records/help.ts';
 import type { ComboPackItem } from '../../../src/core/records/product.ts';
 import { DAY, hourOf, hourText } from '../days.ts';
@@ -125,14 +126,15 @@ export function partsOf({ lines }: Order): OrderedPart[] {
 }
 
 /**
- * One complaint of each kind for an order: a later one replaces it until it is resolved. Nothing comes of one that
- * is resolved, or that names nothing of the order.
+ * One complaint of each kind for an order: a later one replaces it until it is resolved. Then only the very same one is
+ * answered, since it comes again when its answer was lost. Nothing comes of one that names nothing of the order.
  */
 export function raiseTicket(customer: Customer, order: Order, data: Partial<IssueData>): Ticket | undefined {
   const kind = Array.isArray(data.issue_details) ? 'item' : 'order';
   const before = ticketFor(customer, order, kind);
   const about = detailsOf(order, data.issue_details);
-  if (before?.resolved || !about) return undefined;
+  if (!about) return undefined;
+  if (before?.resolved) return isDeepStrictEqual(before.items, about.items) ? before : undefined;
   const ticket = before && !before.withdrawn ? before : newTicket(kind);
   if (ticket !== before) ticketsOf(customer).unshift(ticket);
   Object.assign(ticket, about, { orderId: order.id, description: String(data.description ?? '') });

@@ -1,4 +1,5 @@
 // The last step to support: one case is raised, and it ends in a chat or in a word on what happens next.
+import { showOops } from '@/components/showOops';
 import { fetchHelpCenterCreateCase } from '@/core/api/helpCentre';
 import type { RouteParams } from '@/core/navigation';
 import type { HelpPopupData } from '@/core/records/help';
@@ -37,7 +38,9 @@ export function createRaising(store: Store, params: RouteParams['RaiseIssue']) {
       if (await openChat(data.chat)) openFreshHelpCentre();
     } else if (success) state.set({ popup: data?.callback ?? {} });
     else if (error?.code === HAS_POPUP) state.set({ popup: (error.callback as HelpPopupData) ?? {} });
-    else leaveWithOops(store, error);
+    else if (error) leaveWithOops(store, error);
+    // Lost on its way: what was typed can be sent again.
+    else showOops(store);
     state.set({ isSending: false });
   }
 

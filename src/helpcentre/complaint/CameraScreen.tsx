@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
   },
   shutter: {
     position: 'absolute',
-    bottom: 32,
+    // Above "Proceed", which a second tap would reach.
+    bottom: 100,
     alignSelf: 'center',
     width: 72,
     height: 72,

@@ -24,13 +24,16 @@ export function OrderForm({ navigation, orderId, form, isChange, isSending, onSu
   const [complaint] = useState(() => createOrderComplaint(store, form, isChange));
   const answer = useWatched(complaint.state, (now) => now);
   const { issue, photos, description } = answer;
-  const { id, order_ticket } = form.order_details ?? {};
-  const order = useAnswer((accessToken) =>
-    fetchHelpCenterOrderDetails({
-      accessToken,
-      orderId: id ?? orderId,
-      case_type: order_ticket?.issue_type,
-    }),
+  const { id, order_ticket, entry_time } = form.order_details ?? {};
+  // Nobody loses what they are typing for want of it.
+  const order = useAnswer(
+    (accessToken) =>
+      fetchHelpCenterOrderDetails({
+        accessToken,
+        orderId: id ?? orderId,
+        case_type: order_ticket?.issue_type,
+      }),
+    true,
   );
 
   return (
@@ -41,7 +44,7 @@ export function OrderForm({ navigation, orderId, form, isChange, isSending, onSu
         changeStyle
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
-        <OrderHead order={order} />
+        <OrderHead order={order ?? { date_text: entry_time }} />
         <NoScaleText value="Select issue" role="heading" aria-level={2} style={look.heading} />
         <Rule color={Colors.frogGreen} />
         <View style={[look.card, styles.card]}>

@@ -30,7 +30,7 @@ export function ProceedBar({ missing, product, isSending, onPress }: ProceedBarP
         <View aria-live="polite">
           <NoScaleText
             value={product ? `${product}: ${words[missing]}` : words[missing]}
-            numberOfLines={1}
+            numberOfLines={2}
             style={[look.note, styles.missing]}
           />
         </View>

@@ -6,6 +6,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { ProceedButton } from '@/components/ProceedButton';
+import { useFirstSecond } from '@/components/useFirstSecond';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -21,6 +22,8 @@ import { Rule } from '../parts/Rule';
 import type { Outcome } from './visit';
 
 export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () => void }) {
+  // Above a keyboard, "Proceed" stood in the same place.
+  const isFirstSecond = useFirstSecond();
   if (outcome.kind === 'notDelivered') {
     return <HelpCenterPopup data={outcome.popup} onBtnClick={onLeave} crossClick={onLeave} />;
   }
@@ -47,7 +50,7 @@ export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () 
             {outcome.text ? <NoScaleText value={outcome.text} style={[look.text, styles.centred]} /> : null}
           </>
         )}
-        <View style={styles.wide}>
+        <View style={[styles.wide, isFirstSecond && look.waiting]}>
           {outcome.kind === 'refund' ? (
             <Button
               outlined

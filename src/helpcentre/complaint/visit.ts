@@ -69,8 +69,9 @@ export function createVisit(store: Store, params: RouteParams['Ticket']) {
     state.set(success ? { form: data ?? {} } : { problem: { message: error?.message } });
   }
 
-  function refuse(error: AnswerError | undefined, onOk?: () => void): void {
-    showOops(store, error, onOk, error?.heading);
+  /** The form stays as it is, and can be sent again. */
+  function refuse(error: AnswerError | undefined): void {
+    showOops(store, error, undefined, error?.heading);
     state.set({ isSending: false });
   }
 
@@ -83,7 +84,7 @@ export function createVisit(store: Store, params: RouteParams['Ticket']) {
       const body = { issue_type, items: issue_details as unknown[], order_id };
       check = await fetchOrderNotDeliveredEligibility({ accessToken: token(), body });
       if (isOver) return;
-      if (!check.success) return refuse(check.error, () => navigate('Home'));
+      if (!check.success) return refuse(check.error);
     }
     const issueData = check.is_ond ? aboutWholeOrder(complaint, check) : complaint;
     const request = ActionCreators.createOrderTicketRequest({ issueData, accessToken: token() });

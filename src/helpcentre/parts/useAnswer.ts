@@ -3,9 +3,13 @@ import type { ApiResponse, Token } from '@/core/api/types';
 import { selectAccessToken, useAppStore } from '@/store';
 import { leaveWithOops } from '../leaving';
 
-/** What the page is made of, asked for once. When it can't be had, there is nothing to stay for. */
+/**
+ * What the page is made of, asked for once. When it can't be had, there is nothing to stay for, unless the page
+ * `staysWithout` it.
+ */
 export function useAnswer<Data>(
   ask: (accessToken: Token) => Promise<ApiResponse<{ data: Data }>>,
+  staysWithout = false,
 ): Data | undefined {
   const store = useAppStore();
   const [data, setData] = useState<Data>();
@@ -16,12 +20,12 @@ export function useAnswer<Data>(
     load().then((answer) => {
       if (isOver) return;
       if (answer.success) setData(answer.data);
-      else leaveWithOops(store, answer.error);
+      else if (!staysWithout) leaveWithOops(store, answer.error);
     });
     return () => {
       isOver = true;
     };
-  }, [store]);
+  }, [store, staysWithout]);
 
   return data;
 }

@@ -54,7 +54,8 @@ export function FeedBackPopUp({ visit }: { visit: TicketVisit }) {
 const CROSS_HEIGHT = 52;
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: screenHeight * 0.9 - CROSS_HEIGHT },
+  // Above a keyboard it has less room still.
+  sheet: { flexShrink: 1, maxHeight: screenHeight * 0.9 - CROSS_HEIGHT },
   content: { gap: 16 },
   title: { marginTop: 0, textAlign: 'center' },
   submit: { marginTop: 16 },
