@@ -181,6 +181,8 @@ journey('low reward money is told once, with the way to more of it', async ({ ap
   await app.signIn(service.customer({ rewards: 8 }).phone);
   await app.add('Onion', 2);
   await app.see('Your reward money has run out');
+  // This one was meant for the product below.
+  await app.page.touchscreen.tap(180, 60);
   await app.tap('Earn Bonus Now');
   await app.page.waitForURL('**/cash-wallet');
   await app.back();

@@ -127,8 +127,7 @@ function consumerInfo(customer: Customer, order: Order): OrderConsumerInfo {
     ...(coming && { delivery_code: code, delivery_code_text: 'Share this code with our partner' }),
     delivery_partner_image: 'partner.webp',
     order_id: id,
-    delivery_time_message:
-      stage === 'cancelled' ? 'This order was cancelled and refunded to your wallet.' : when,
+    delivery_time_message: stage === 'cancelled' ? 'This order was cancelled and refunded in full.' : when,
     consumer_name: customer.name,
     consumer_address: addressOf(order),
   };

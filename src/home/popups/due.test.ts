@@ -64,6 +64,12 @@ test.each<[string, Partial<HomeState>, Partial<Facts>, Popup[]]>([
     { isRewardShort: true },
     ['insufficientReward'],
   ],
+  [
+    'and nothing covers it',
+    { ...rating, ...society, showTwoSlotPopUp: true },
+    { isRewardShort: true },
+    ['insufficientReward'],
+  ],
   ['who is welcomed first', { showMembershipSuccess: true }, { isRewardShort: true }, ['membershipSuccess']],
   ['and it is said once', { canShowInsufficientRewardModal: false }, { isRewardShort: true }, []],
   ['a guest', { ...rating, ...society }, { isSignedIn: false }, []],

@@ -15,28 +15,36 @@ export interface Facts {
 
 type Rule = (home: HomeState, facts: Facts) => boolean;
 
+/** It follows on a tap, at any time: what comes by itself doesn't cover it. */
+const insufficientReward: Rule = (home, { isSignedIn, isRewardShort }) =>
+  isRewardShort && !isIos && isSignedIn && home.canShowInsufficientRewardModal && !home.showMembershipSuccess;
+
 const rules = {
+  insufficientReward,
   unserviceable: (home) => home.splashVideoFinished && home.isUnservisable && home.isInFocus,
   membershipSuccess: (home) => home.splashVideoFinished && home.showMembershipSuccess,
   referral: (home, { isServed, hasReferralText }) =>
     home.isReferralShow && hasReferralText && home.isInFocus && isServed,
   walkthrough: (home, { isNewcomer }) =>
     isNewcomer && home.showWalkthrough && home.showTooltipFromReferral && !home.isReferralShow,
-  societyCorrection: (home, { isSignedIn }) =>
+  societyCorrection: (home, facts) =>
     home.splashVideoFinished &&
-    isSignedIn &&
+    facts.isSignedIn &&
+    !insufficientReward(home, facts) &&
     home.showSocietyPopup &&
     Boolean(home.societyCorrectionData?.apartment_check_popup_data) &&
     home.updateFlag !== FORCE_UPDATE,
-  twoSlot: (home) =>
+  twoSlot: (home, facts) =>
     home.splashVideoFinished &&
+    !insufficientReward(home, facts) &&
     home.showTwoSlotPopUp &&
     !home.showSocietyPopup &&
     !home.showMembershipSuccess &&
     !home.isReferralShow,
-  rating: (home, { isSignedIn }) =>
+  rating: (home, facts) =>
     home.splashVideoFinished &&
-    isSignedIn &&
+    facts.isSignedIn &&
+    !insufficientReward(home, facts) &&
     home.isInFocus &&
     home.newRatingPopup === 2 &&
     Boolean(home.ratingdata?.Rating_list?.length) &&
@@ -45,12 +53,6 @@ const rules = {
     !home.showTwoSlotPopUp,
   rewardPrice: (home, { isSignedIn }) =>
     isSignedIn && home.isInFocus && !home.showMembershipSuccess && !home.showRegularItemModal,
-  insufficientReward: (home, { isSignedIn, isRewardShort }) =>
-    isRewardShort &&
-    !isIos &&
-    isSignedIn &&
-    home.canShowInsufficientRewardModal &&
-    !home.showMembershipSuccess,
   membershipCancel: (home) => home.showCancelDailyMembershipPopup,
   regularItem: (home) => home.showRegularItemModal && home.isInFocus,
 } satisfies Record<string, Rule>;

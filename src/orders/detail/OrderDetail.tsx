@@ -18,7 +18,14 @@ import { invoicesOf } from './invoices';
 import { OrderAddress } from './OrderAddress';
 import { OrderHelp } from './OrderHelp';
 import { OrderProducts } from './OrderProducts';
-import { createOrderVisit, isSubscribed, mayCancel, type OrderVisit, sectionOf } from './OrderVisit';
+import {
+  createOrderVisit,
+  hasContent,
+  isSubscribed,
+  mayCancel,
+  type OrderVisit,
+  sectionOf,
+} from './OrderVisit';
 import { TimeLine } from './TimeLine';
 
 export function OrderDetail({ navigation, route }: ScreenProps<'Order Details'>) {
@@ -102,7 +109,7 @@ function Sections({ sections, goTo, visit, invoices }: SectionsProps) {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     >
-      {sections.map((section, index) => (
+      {sections.filter(hasContent).map((section, index) => (
         <View key={index} onLayout={section.section_id === goTo ? arriveAt : undefined}>
           <Section section={section} visit={visit} invoices={invoices} />
         </View>

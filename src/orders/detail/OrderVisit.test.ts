@@ -2,10 +2,10 @@ import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { cancelOrder, fetchOrderDetails, setOrderRatingData } from '@/core/api';
 import { navigate } from '@/core/navigation';
-import type { OrderDetails } from '@/core/records/order';
+import type { OrderDetailSection, OrderDetails } from '@/core/records/order';
 import type { Store } from '@/store';
 import { newStore } from '@/testing/app';
-import { createOrderVisit, mayCancel, type OrderVisit } from './OrderVisit';
+import { createOrderVisit, hasContent, mayCancel, type OrderVisit } from './OrderVisit';
 
 vi.mock('@/core/analytics/services');
 vi.mock('@/core/navigation', () => ({ navigate: vi.fn() }));
@@ -116,4 +116,13 @@ test.each([
   ['one that has come', { status: 'D' }, false],
 ])('may it be cancelled: %s', (_, section_data, expected) => {
   expect(mayCancel([{ section_id: 1, section_data }])).toBe(expected);
+});
+
+test.each<[string, OrderDetailSection, boolean]>([
+  ['products', { section_id: 5, section_data: { prod_data: [{ prod_name: 'Onion' }] } }, true],
+  ['no products', { section_id: 5, section_data: { prod_data: [] } }, false],
+  ['nothing too light', { section_id: 4, section_data: {} }, false],
+  ['the timeline', { section_id: 2, section_data: {} }, true],
+])('does it take room on the page: %s', (_, section, expected) => {
+  expect(hasContent(section)).toBe(expected);
 });

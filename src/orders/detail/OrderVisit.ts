@@ -153,6 +153,12 @@ export function sectionOf<Id extends OrderDetailSection['section_id']>(
   return sections?.find(({ section_id }) => section_id === id)?.section_data as DataOf<Id> | undefined;
 }
 
+/** A list of products may have none. */
+export function hasContent({ section_id, section_data }: OrderDetailSection): boolean {
+  const isList = section_id === WIDGET_ID.shortfall_section || section_id === WIDGET_ID.products_data_section;
+  return !isList || Boolean(section_data.prod_data?.length);
+}
+
 /** Until the partner is on the way. */
 export function mayCancel(sections: OrderDetailSection[] | null): boolean {
   const order = sectionOf(sections, WIDGET_ID.consumer_info);
