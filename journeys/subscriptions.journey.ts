@@ -30,6 +30,15 @@ async function pay(app: Customer): Promise<void> {
     .tap();
 }
 
+/** Taps three times, whatever stands there by then. */
+async function hurry(app: Customer, words: string | RegExp): Promise<void> {
+  const { x, y } = (await app.find(words).first().boundingBox())!;
+  for (let tap = 0; tap < 3; tap++) {
+    await app.page.touchscreen.tap(x + 50, y + 20);
+    await app.page.waitForTimeout(200);
+  }
+}
+
 const sent = (service: Service, path: string) => service.received(path).map(({ body }) => body);
 
 journey('milk every other day, from the first look to the list', async ({ app, service }) => {
@@ -41,8 +50,7 @@ journey('milk every other day, from the first look to the list', async ({ app, s
   await app.tap('One more');
   await app.see('Subscribe  ·  ₹256 a week');
   const answer = service.next(ACTIVATE).hold();
-  const button = await app.find(START).first().boundingBox();
-  for (let tap = 0; tap < 3; tap++) await app.page.touchscreen.tap(button!.x + 50, button!.y + 20);
+  await hurry(app, START);
   await answer.arrived;
   answer.release();
   await app.see('Your subscription has started');
@@ -101,7 +109,7 @@ journey('a week of changes, each once', async ({ app, service }) => {
   await openMine(app, ramesh);
   await app.see('Recharge');
 
-  await app.tap('Skip Cow Milk');
+  await hurry(app, 'Skip Cow Milk');
   await app.see(/^No delivery on/);
   await app.tap('Resume Cow Milk');
   await app.see('One more Cow Milk');
@@ -117,7 +125,8 @@ journey('a week of changes, each once', async ({ app, service }) => {
   expect(service.moved(ramesh, 'cash')).toEqual([100]);
 
   await app.tap('End Cow Milk');
-  await app.tap('End it');
+  // While the message about the packs is still there, and doesn't cover the question.
+  await app.page.getByRole('button', { name: 'End it' }).tap({ timeout: 8000 });
   await app.see('Subscription ended');
   await app.seeNo('End Cow Milk');
 });

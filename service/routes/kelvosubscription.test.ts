@@ -141,6 +141,17 @@ test('a first delivery joins the packed ones only after a question, for its char
   expect((await balances(token)).balance).toBe(494);
 });
 
+test('before a holiday that lies ahead, deliveries come and can be skipped', async () => {
+  const token = await tokenOf('9000000001');
+  const [milk] = subscriptionsOf(customerOfPhone('9000000001')!);
+  const tomorrow = deliveriesAt()[0].day;
+  milk!.holiday = { from: tomorrow + DAY, to: tomorrow + 3 * DAY };
+  const shown = async () => (await cards(token))[0]?.subscription_info.show_quick_selection;
+  expect(await shown()).toBe(true);
+  milk!.holiday.from = tomorrow;
+  expect(await shown()).toBe(false);
+});
+
 test('a pause that has begun can be made longer', async () => {
   const token = await tokenOf('9000000015');
   const [spinach] = subscriptionsOf(customerOfPhone('9000000015')!);

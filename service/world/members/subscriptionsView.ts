@@ -78,7 +78,9 @@ export function entryOf(subscription: Subscribed): SubscriptionEntry {
   const next = nextDelivery(subscription) ?? from;
   const packs = coming(subscription, next);
   const tomorrow = deliveriesAt()[0].day;
-  const skipped = !holiday && packs === 0;
+  // A holiday that lies ahead leaves the deliveries before it.
+  const away = holiday !== undefined && next >= holiday.from;
+  const skipped = !away && packs === 0;
   const starts = from > tomorrow;
   return {
     id,
@@ -92,7 +94,7 @@ export function entryOf(subscription: Subscribed): SubscriptionEntry {
         ? `Paused from <strong>${dayText(holiday.from)}</strong> to <strong>${dayText(holiday.to)}</strong>`
         : '',
       quick_paused_str: skipped ? `No delivery on <strong>${dayText(next)}</strong>` : '',
-      show_quick_selection: !holiday && !skipped && !starts,
+      show_quick_selection: !away && !skipped && !starts,
       quick_selection_text: `Next delivery on <strong>${dayText(next)}</strong>`,
       next_order_quantity: packs,
       current_order_date: slotOf(next),
@@ -189,7 +191,6 @@ export function estimateOf(
   const price = packPrice(product);
   const wallet = balance(customer, 'cash');
   const missing = Math.max(0, Math.ceil(packs * price - wallet));
-  const button = modifies ? 'Save changes' : 'Subscribe';
   return {
     to_pay: missing,
     estimated_text: 'First week',
@@ -202,11 +203,14 @@ export function estimateOf(
       { text: 'Wallet balance', amount: money(wallet) },
       { text: 'To add', amount: money(missing) },
     ],
-    activate_button_txt:
-      missing > 0
-        ? `Add ${money(missing)} and ${button.toLowerCase()}`
-        : `${button}  ·  ${money(packs * price)} a week`,
+    activate_button_txt: activateText(modifies ? 'Save changes' : 'Subscribe', packs * price, missing),
   };
+}
+
+function activateText(button: string, price: number, missing: number): string {
+  if (price === 0) return 'Choose your days';
+  if (missing > 0) return `Add ${money(missing)} and ${button.toLowerCase()}`;
+  return `${button}  ·  ${money(price)} a week`;
 }
 
 /** The word that the customer gives for a delivery that is packed already. */

@@ -44,7 +44,8 @@ export function createSavingsVisit(store: Store) {
 
 export async function loadScreen({ store, state }: SavingsVisit): Promise<void> {
   const screen = await getSavingApi({ accessToken: selectAccessToken(store.getState()) });
-  if (screen.success) state.set({ screen });
+  // Without the tabs there is no way to the other months.
+  state.set(screen.success ? { screen } : { hasFailed: true });
 }
 
 export async function openTab(visit: SavingsVisit, tab: number): Promise<void> {

@@ -6,6 +6,7 @@ import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
+import { useFirstSecond } from '@/components/useFirstSecond';
 import { CLOSE_BTN_TEXT, COMMON_ERROR } from '@/core/AppTexts';
 import { REFER_AND_EARN_URL } from '@/core/AppUrls';
 import { deleteAccount } from '@/core/api/signIn';
@@ -79,7 +80,8 @@ export function AccountDelete({ navigation, route }: ScreenProps<'AccountDelete'
         {end ? (
           <Step
             picture={screen3?.img3}
-            title={end.isAccepted ? screen3?.headTxt : 'Your account is still here'}
+            // After a lost answer nobody knows.
+            title={end.isAccepted ? screen3?.headTxt : end.message && 'Your account is still here'}
           >
             <NoScaleText
               value={end.isAccepted ? screen3?.details : end.message || COMMON_ERROR}
@@ -141,6 +143,8 @@ type LossProps = AccountDeletion['screen2'] & {
 function Loss({ img2, headTxt, data = [], tnc, isSending, onKeep, onDelete }: LossProps) {
   const store = useAppStore();
   const [isTicked, setTicked] = useState(false);
+  // The reasons stood where the box and the buttons are.
+  const isFirstSecond = useFirstSecond();
   const confirm = () => {
     if (isTicked) return onDelete();
     const message = 'Please accept the terms and conditions';
@@ -156,20 +160,22 @@ function Loss({ img2, headTxt, data = [], tnc, isSending, onKeep, onDelete }: Lo
           </View>
         ))}
       </View>
-      <Touchable
-        role="checkbox"
-        aria-checked={isTicked}
-        onPress={() => setTicked(!isTicked)}
-        style={styles.terms}
-      >
-        <View style={[styles.box, isTicked && styles.ticked]}>
-          {isTicked && <Icon name="check" size={16} color={Colors.white} />}
+      <View style={isFirstSecond && styles.waiting}>
+        <Touchable
+          role="checkbox"
+          aria-checked={isTicked}
+          onPress={() => setTicked(!isTicked)}
+          style={styles.terms}
+        >
+          <View style={[styles.box, isTicked && styles.ticked]}>
+            {isTicked && <Icon name="check" size={16} color={Colors.white} />}
+          </View>
+          <NoScaleText value={tnc} style={[styles.text, styles.fill]} />
+        </Touchable>
+        <View style={styles.buttons}>
+          <Button outlined text="Delete anyway" isBusy={isSending} onPress={confirm} style={styles.fill} />
+          <Button text="Keep account" disabled={isSending} onPress={onKeep} style={styles.fill} />
         </View>
-        <NoScaleText value={tnc} style={[styles.text, styles.fill]} />
-      </Touchable>
-      <View style={styles.buttons}>
-        <Button outlined text="Delete anyway" isBusy={isSending} onPress={confirm} style={styles.fill} />
-        <Button text="Keep account" disabled={isSending} onPress={onKeep} style={styles.fill} />
       </View>
     </Step>
   );
@@ -206,6 +212,7 @@ const styles = StyleSheet.create({
   radio: { width: 20, height: 20, borderWidth: 1.5, borderRadius: 10, borderColor: Colors.warmGrey },
   losses: { gap: 12, marginTop: 20 },
   loss: { flexDirection: 'row', gap: 8 },
+  waiting: { pointerEvents: 'none' },
   terms: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 20 },
   box: {
     width: 22,

@@ -12,7 +12,14 @@ import { useWatched } from '@/core/watched';
 import * as Animated from '@/platform/animated';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import { ActionCreators, selectAccessToken, selectName, useAppSelector, useAppStore } from '@/store';
+import {
+  ActionCreators,
+  type Store,
+  selectAccessToken,
+  selectName,
+  useAppSelector,
+  useAppStore,
+} from '@/store';
 import { DeliveryAddress } from './DeliveryAddress';
 import { LogoutSheet } from './LogoutSheet';
 import { PersonalDetails } from './PersonalDetails';
@@ -40,7 +47,10 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
   const isSignedIn = Boolean(useAppSelector(selectAccessToken));
   const { isEditorOpen, isLogoutAsked } = useWatched(visit.state, (now) => now);
 
-  useEffect(() => void askWhetherToOfferDeletion(visit), [visit]);
+  useEffect(() => {
+    void askWhetherToOfferDeletion(visit);
+    fetchMissingAddress(store);
+  }, [visit, store]);
   useEffect(() => takeName(visit, name), [visit, name]);
 
   // Another address has its own preferences, and its own menu.
@@ -95,6 +105,14 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
       )}
     </View>
   );
+}
+
+/** The one that came after the sign-in may have been lost. */
+function fetchMissingAddress({ getState, dispatch }: Store): void {
+  const accessToken = selectAccessToken(getState());
+  if (accessToken && !getState().appReducer.addressDetail) {
+    dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
+  }
 }
 
 const styles = StyleSheet.create({

@@ -27,19 +27,18 @@ export function CashWallet({ navigation, route: { params } }: ScreenProps<'CashW
     [visit],
   );
   const openCodeSheet = useCallback((isOpen: boolean) => showModal(visit, isOpen), [visit]);
-  const hasNoBalance = now.infoFailed && !now.info;
   const hasNoOffers = now.offersFailed && !now.walletRechargeCoupons;
   const again = <TryAgain onPress={() => load(visit, params)} />;
 
   return (
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName="My Wallet" changeStyle isShowIcon onClick={explain} />
-      {hasNoBalance && hasNoOffers ? (
+      {now.infoFailed && hasNoOffers ? (
         again
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.page}>
-            {hasNoBalance ? again : <Balances key={params?.id} info={now.info} walletId={params?.id} />}
+            {now.infoFailed ? again : <Balances key={params?.id} info={now.info} walletId={params?.id} />}
             <AddMoneyComponent visit={visit} />
             {hasNoOffers ? (
               again

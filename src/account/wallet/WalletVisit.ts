@@ -26,6 +26,7 @@ const USUAL_AMOUNT = '999';
 export interface WalletState extends OfferState {
   /** Null until the service has told it. */
   info: CashWalletInfo | null;
+  /** Also when there is an older one, which a recharge may have changed since. */
   infoFailed: boolean;
   offersFailed: boolean;
 }

@@ -2,7 +2,7 @@
 import { useMemo } from 'react';
 import { ScreenType } from '@/core/AppConstants';
 import { addToCart, feedEvent, getNormalProduct, type RegularProductOffer, removeFromCart } from '@/product';
-import { selectAgentId, selectCommonConstant } from '@/store';
+import { selectCommonConstant, selectIsServed } from '@/store';
 import type { VisibleRows, WidgetHost } from '@/widgets';
 import type { Home } from '../createHome';
 import { bannerClick, goToCategoryDetailPage, knowMoreClick, signIn } from '../links/taps';
@@ -29,7 +29,7 @@ export function useWidgetHost(home: Home, visibleRows: VisibleRows): WidgetHost 
       showRegularItem: ({ regularItemData, flashDealInfo = null }) =>
         state.set({ regularItemData, flashDlInfo: flashDealInfo, showRegularItemModal: true }),
       subscribeClicked() {
-        if (selectAgentId(store.getState()) === 0) state.set({ isUnservisable: !state.now.isUnservisable });
+        if (!selectIsServed(store.getState())) state.set({ isUnservisable: !state.now.isUnservisable });
       },
       cancelDailyMembership: async () => (await import('../popups/membership')).cancelDailyMembership(home),
       showLogin: () => signIn(home),

@@ -106,7 +106,7 @@ export function MySubscription({ navigation, route }: ScreenProps<'MySubscriptio
           contentContainerStyle={styles.page}
         />
       ) : hasFailed ? (
-        <TryAgain onPress={() => refresh(visit)} />
+        <TryAgain onPress={() => void refresh(visit)} />
       ) : (
         <View>
           <SkeltonComponent height={screenWidth / 1.875} backgroundColor={Colors.whiteTen} />

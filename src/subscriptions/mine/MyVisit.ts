@@ -40,6 +40,8 @@ export interface MyState {
   recharge: RechargeStrip['recharge_info'] | null;
   /** By subscription: how many packs the next delivery shall have, and how many it had when they were chosen. */
   chosen: Record<number, { packs: number; before: number }>;
+  /** The subscription that has just changed: other buttons stand under the finger now, and wait for a moment. */
+  fresh: number | null;
   sheet: { data: SubscriptionModalData; entry: SubscriptionEntry } | null;
   /** A resume was refused until the address is complete. */
   isAddressAsked: boolean;
@@ -67,6 +69,7 @@ export function createMyVisit(store: Store, navigation: MyVisit['navigation']): 
       hasFailed: false,
       recharge: null,
       chosen: {},
+      fresh: null,
       sheet: null,
       isAddressAsked: false,
       edition: 0,

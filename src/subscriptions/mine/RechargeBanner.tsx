@@ -35,7 +35,7 @@ function rechargeClicked(visit: MyVisit, amt?: number): void {
   openPayment(store, { amt, isFromSubscription: true }, ({ success }) => {
     if (visit.isOver) return;
     store.dispatch(ActionCreators.clearWalletResponse());
-    if (success) refreshFromTop(visit);
+    if (success) void refreshFromTop(visit);
   });
 }
 

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import type { SubscriptionEntry } from '@/core/records/subscription';
+import { useWatched } from '@/core/watched';
 import { CardBody } from '../shared/CardBody';
 import { CardHeader } from '../shared/CardHeader';
 import { cardStyles } from '../shared/styles';
@@ -16,8 +17,9 @@ export interface SubscriptionCardProps {
 
 export const SubscriptionCard = memo(function SubscriptionCard({ visit, entry }: SubscriptionCardProps) {
   const { subscription_info: info, product_info } = entry;
+  const isFresh = useWatched(visit.state, ({ fresh }) => fresh === entry.id);
   return (
-    <View style={[cardStyles.card, styles.card]}>
+    <View style={[cardStyles.card, styles.card, isFresh && styles.fresh]}>
       <CardHeader
         subscriptionTypeStr={info.subscription_type_data?.subscription_type_text}
         quantTxt={info.quantity_text}
@@ -30,5 +32,6 @@ export const SubscriptionCard = memo(function SubscriptionCard({ visit, entry }:
 });
 
 const styles = StyleSheet.create({
+  fresh: { pointerEvents: 'none' },
   card: { marginBottom: 12, borderWidth: 1, borderColor: Colors.borderGrey },
 });

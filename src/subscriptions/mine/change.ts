@@ -9,6 +9,9 @@ import { inProgress } from '../shared/requests';
 import type { MyVisit } from './MyVisit';
 import { refresh, refreshFromTop } from './refresh';
 
+/** A hasty second tap comes sooner. */
+const FRESH_MS = 800;
+
 /** Resolves to whether it has succeeded. */
 export async function change(
   visit: MyVisit,
@@ -19,19 +22,23 @@ export async function change(
   if (visit.isSending) return false;
   visit.isSending = true;
   const answer = await inProgress(store, send());
-  visit.isSending = false;
   if (visit.isOver) return answer.success === true;
-  if (answer.success) {
-    showChanged(store, answer);
-    refreshFromTop(visit);
-    return true;
+  if (answer.success) showChanged(store, answer);
+  else {
+    const ask = (data: SubscriptionModalData) => showSheet(visit, entry, data);
+    const askAddress = () => state.set({ isAddressAsked: true });
+    takeRefusal({ store, navigation, ask, askAddress }, answer.error);
   }
-  const ask = (data: SubscriptionModalData) => showSheet(visit, entry, data);
-  const askAddress = () => state.set({ isAddressAsked: true });
-  takeRefusal({ store, navigation, ask, askAddress }, answer.error);
-  // A lost answer may have been a success, and a top-up has changed the balance.
-  refresh(visit);
-  return false;
+  // Also after a refusal: a top-up has changed the balance.
+  const looked = answer.success ? refreshFromTop(visit) : refresh(visit);
+  // The cards still offer what was just done, or may have been. A question can be answered at once.
+  if (!answer.error) await inProgress(store, looked);
+  visit.isSending = false;
+  if (answer.success) {
+    state.set({ fresh: entry.id });
+    setTimeout(() => state.set({ fresh: null }), FRESH_MS);
+  }
+  return answer.success === true;
 }
 
 /** With every question, the packs that were chosen on the card are forgotten. */

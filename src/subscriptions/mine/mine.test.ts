@@ -92,6 +92,25 @@ test('a top-up sends the packs that it was made for, once', async () => {
   expect(askList).toHaveBeenCalledOnce();
 });
 
+test('what was just changed is not changed again before the cards show it', async () => {
+  let answer = (_: object) => {};
+  askList.mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  itemQtyAdded(visit, milk);
+  quantityUpdateClicked(visit, milk);
+  await settle();
+  quantityUpdateClicked(visit, milk);
+  await settle();
+  expect(update).toHaveBeenCalledOnce();
+  answer({});
+  await settle();
+  quantityUpdateClicked(visit, milk);
+  expect(update).toHaveBeenCalledTimes(2);
+});
+
 test('a top-up that comes after another choice sends nothing', async () => {
   itemQtyAdded(visit, milk);
   itemQtyAdded(visit, milk);

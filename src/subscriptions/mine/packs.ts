@@ -86,7 +86,7 @@ export function quantityUpdateClicked(visit: MyVisit, entry: SubscriptionEntry):
     isPaidFor = true;
     visit.isPaying = false;
     if (isStillChosen(visit, body)) void updateSubscriptionQuantity(visit, entry, body);
-    else refresh(visit);
+    else void refresh(visit);
   });
 }
 

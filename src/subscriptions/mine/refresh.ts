@@ -13,7 +13,7 @@ export function openMyVisit(visit: MyVisit): () => void {
   const { store, navigation } = visit;
   const stops = [
     whenConnected(() => {
-      refresh(visit);
+      void refresh(visit);
       fetchTexts(store);
     }),
     store.subscribe(() => takeFlag(visit)),
@@ -21,10 +21,7 @@ export function openMyVisit(visit: MyVisit): () => void {
       visit.isPaying = false;
       store.dispatch(ActionCreators.setRewardItemData(null));
     }),
-    navigation.addListener('blur', () => {
-      store.dispatch(ActionCreators.hideSubscriptionSnackBar());
-      store.dispatch(ActionCreators.setSelectedItemDAT(null));
-    }),
+    navigation.addListener('blur', () => leave(visit)),
   ];
   // What it asks for comes anyway.
   store.dispatch(ActionCreators.refreshSubscription(false));
@@ -34,7 +31,15 @@ export function openMyVisit(visit: MyVisit): () => void {
   return () => {
     visit.isOver = true;
     for (const stop of stops) stop();
+    // Nobody tells a screen that closes that it has lost the focus.
+    leave(visit);
   };
+}
+
+/** What was said about a card is of no use elsewhere. */
+function leave({ store }: MyVisit): void {
+  store.dispatch(ActionCreators.hideSubscriptionSnackBar());
+  store.dispatch(ActionCreators.setSelectedItemDAT(null));
 }
 
 /** Another screen has changed a subscription. */
@@ -42,18 +47,19 @@ function takeFlag(visit: MyVisit): void {
   const { store } = visit;
   if (!store.getState().localReducer.shouldRefreshSubscription) return;
   store.dispatch(ActionCreators.refreshSubscription(false));
-  refreshFromTop(visit);
+  void refreshFromTop(visit);
 }
 
-export function refreshFromTop(visit: MyVisit): void {
-  refresh(visit);
+export function refreshFromTop(visit: MyVisit): Promise<void> {
   visit.state.set({ edition: visit.state.now.edition + 1 });
+  return refresh(visit);
 }
 
-export function refresh(visit: MyVisit): void {
-  void fetchList(visit);
+/** Resolves when the cards are there. */
+export function refresh(visit: MyVisit): Promise<void> {
   void fetchStrip(visit);
   void visit.products.reload();
+  return fetchList(visit);
 }
 
 async function fetchList(visit: MyVisit): Promise<void> {

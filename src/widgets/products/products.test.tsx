@@ -116,9 +116,12 @@ test.each<[kind: ProductRowWidget['widget_type'], count: number, action: string,
   },
 );
 
-test.each<[who: string, token: string | undefined, partner: number, status: string, opens: unknown[]]>([
+test.each<
+  [who: string, token: string | undefined, partner: number | undefined, status: string, opens: unknown[]]
+>([
   ['a guest', undefined, 7, 'paused', []],
   ['a customer', 'token', 7, '', ['Subscription', { prodId: 10 }]],
+  ['a customer whose partner is not known yet', 'token', undefined, '', ['Subscription', { prodId: 10 }]],
   ['a customer where nobody delivers', 'token', 0, '', []],
   ['a customer who has paused it', 'token', 0, 'paused', ['MySubscription']],
 ])('%s wants to subscribe', async (_, access_token, id, subscription_status, opens) => {

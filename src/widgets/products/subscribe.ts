@@ -1,6 +1,6 @@
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
-import { type Store, selectAccessToken, selectAgentId } from '@/store';
+import { type Store, selectAccessToken, selectIsServed } from '@/store';
 import type { WidgetHost } from '../host';
 
 /** A tap on "Subscribe". */
@@ -13,7 +13,7 @@ export function subscribe(
   const state = store.getState();
   if (!selectAccessToken(state)) host.showLogin?.();
   else if (subscription_status === 'paused') navigate('MySubscription');
-  else if (selectAgentId(state)) navigate('Subscription', { prodId: prod_id });
+  else if (selectIsServed(state)) navigate('Subscription', { prodId: prod_id });
   // Nobody delivers there, which `subscribeClicked` has told.
   else host.showLogin?.();
 }
