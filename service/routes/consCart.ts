@@ -1,6 +1,7 @@
 // Copies of carts, and the customer's delivery preferences.
-import { actionIdValue, PREFERENCE_SCREEN } from '../../src/core/AppConstants.ts';
+import { actionIdValue } from '../../src/core/AppConstants.ts';
 import type { PreferenceUpdateBody } from '../../src/core/records/cart.ts';
+import { PREFERENCE_SCREEN } from '../../src/core/records/cart.ts';
 import type { OrderSuccessPreferences } from '../../src/core/records/order.ts';
 import { type Handlers, Refusal, signedIn } from '../api.ts';
 import { pageOf } from '../paging.ts';

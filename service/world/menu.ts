@@ -1,7 +1,7 @@
 // The side menu: for a guest what needs no sign-in, for a customer everything.
 
-import { DrawerConstant as item } from '../../src/core/AppConstants.ts';
 import type { DrawerData, DrawerItem, DrawerSection } from '../../src/core/records/menu.ts';
+import { DrawerConstant as item } from '../../src/core/records/menu.ts';
 import { isMember } from './members/membership.ts';
 import { type Customer, pricingZoneOf } from './people/customers.ts';
 import { scenario } from './scenario.ts';

@@ -2,13 +2,13 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { DrawerConstant } from '@/core/AppConstants';
 import { IMG } from '@/core/AppUrls';
-import { getFormattedLocationNew } from '@/core/AppUtils';
+import { getFormattedLocationNew } from '@/core/address';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { DrawerData } from '@/core/records/menu';
+import { DrawerConstant } from '@/core/records/menu';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';

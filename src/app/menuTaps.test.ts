@@ -1,6 +1,6 @@
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { DrawerConstant as item } from '@/core/AppConstants';
+import { DrawerConstant as item } from '@/core/records/menu';
 import { ActionCreators as make, type Store, selectAccessToken } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
 import { headerClick, itemPressed } from './menuTaps';

@@ -1,9 +1,9 @@
 // What a tap in the menu does.
 import { showDialog } from '@/components/overlays';
-import { DrawerConstant } from '@/core/AppConstants';
-import { isPartnerAvailable } from '@/core/AppUtils';
 import { AnalyticsEvent, type EventData, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { isPartnerAvailable } from '@/core/deliveryPoint';
 import { navigate, type RouteName, type RouteParams } from '@/core/navigation';
+import { DrawerConstant } from '@/core/records/menu';
 import { openAddress } from '@/platform/opener';
 import { type Store, selectAccessToken, selectPricingZoneId, selectUserLocation } from '@/store';
 import { signOut } from '@/store/signOut';

@@ -5,7 +5,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { selectAddress, useAppSelector } from '@/store';
-import { DashedLine } from './DashedLine';
+import { DashedRule } from './DashedRule';
 import { NoScaleText } from './NoScaleText';
 
 export function AddressSection({ title = 'Delivery Address' }: { title?: string }) {
@@ -16,13 +16,7 @@ export function AddressSection({ title = 'Delivery Address' }: { title?: string 
   return (
     <View style={styles.section}>
       <NoScaleText value={title} style={styles.caption} />
-      <DashedLine
-        dashLength={3}
-        dashGap={3}
-        dashThickness={1}
-        dashColor={Colors.greyborder1}
-        style={styles.rule}
-      />
+      <DashedRule />
       <View style={styles.row}>
         <Icon name="pin" size={20} color={Colors.frogGreen} />
         <View style={styles.lines}>
@@ -38,7 +32,6 @@ export function AddressSection({ title = 'Delivery Address' }: { title?: string 
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16, paddingBottom: 0 },
   caption: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
-  rule: { overflow: 'hidden' },
   row: { flexDirection: 'row', gap: 10 },
   lines: { flex: 1, gap: 2 },
   name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },

@@ -13,7 +13,7 @@ const { calls, getSearchFeedId, networkLoggingEnable } = vi.hoisted(() => ({
 }));
 vi.mock('@/core/navigation', () => ({ navigate: (name: string) => calls.push(name) }));
 vi.mock('@/core/testers', () => ({ networkLoggingEnable }));
-vi.mock('@/core/api/feed', async (original) => ({ ...(await original<object>()), getSearchFeedId }));
+vi.mock('@/core/api/home', async (original) => ({ ...(await original<object>()), getSearchFeedId }));
 
 const note = (name: string) => () => {
   calls.push(name);

@@ -1,4 +1,4 @@
-import { getSearchFeedId } from '@/core/api/feed';
+import { getSearchFeedId } from '@/core/api/home';
 import type { Point } from '@/core/api/types';
 import { navigate } from '@/core/navigation';
 import { ActionCreators, type Store, selectAccessToken } from '@/store';

@@ -6,9 +6,9 @@ import {
   getFormattedLocationAddress,
   getFormattedLocationNew,
   getFormattedLocationTitle,
-  isPartnerAvailable,
   locationOf,
 } from './address';
+import { isPartnerAvailable } from './deliveryPoint';
 
 const tower = { locality: 'Sector 5', lane: ' Tower 2, ', city: 'Gurugram', pincode: '122001' };
 const society = { society_name: 'Palm Court', description: 'Gate 2, Golf Road', locality: 'Sector 5' };

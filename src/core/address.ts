@@ -1,5 +1,4 @@
-// Texts made of an address, the ways from one record of it to another, and the small questions that screens ask about
-// one. Records come from maps, the server and the phone's own storage, so any field may be missing.
+// Texts made of an address, and the ways from one record of it to another. Records come from maps, the server and the phone's own storage, so any field may be missing.
 import type { AddressDetail, AddressSaveBody, ConsumerAddress, UserLocation } from '@/core/records/address';
 import type { AddressFlags } from '@/core/records/config';
 
@@ -56,23 +55,6 @@ export function getAddressNew(address: Maybe<Place>, blockFirst = false): string
 
 export function removeLastComma(text: string): string {
   return text.replace(/,$/, '');
-}
-
-export function isOldFormat(answer: Maybe<{ address?: { is_old_format?: boolean } }>): boolean {
-  return answer?.address?.is_old_format ?? false;
-}
-
-export function getLatLong(location: Maybe<Place>) {
-  return { latitude: location?.latitude || 0, longitude: location?.longitude || 0 };
-}
-
-/** The shop name of whoever delivers there, or null. The partner's own answer goes before the address's. */
-export function isPartnerAvailable(
-  agent: Maybe<{ agent_info?: { id?: number; shop_name?: string } }>,
-  addressAnswer: Maybe<{ partner_info?: { shop_name?: string } }>,
-): string | null {
-  if (agent) return agent.agent_info?.id === 0 ? null : (agent.agent_info?.shop_name ?? null);
-  return addressAnswer?.partner_info?.shop_name ?? null;
 }
 
 /** The saved address as a delivery location. */

@@ -1,7 +1,7 @@
 // The customer's first page, which is asked for while the code that will draw it is still being read.
 
-import { getLatLong } from '@/core/address';
-import { feedApi } from '@/core/api/feed';
+import { feedApi } from '@/core/api/home';
+import { getLatLong } from '@/core/deliveryPoint';
 import type { FeedPage } from '@/core/records/feed';
 import { session } from '@/core/session';
 import { UserDataHolder } from '@/core/UserDataHolder';

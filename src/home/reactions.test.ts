@@ -230,7 +230,7 @@ test.each<
         },
       },
     },
-    ['SET_USER_LOCATION', 'FLAT_VAL', 'BLOCK_VAL'],
+    ['SET_USER_LOCATION'],
     { isUnservisable: true, unservicableTitle: 'Sorry' },
   ],
 

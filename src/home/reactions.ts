@@ -1,10 +1,10 @@
 // How Home follows the store by itself: when the customer signs in, moves, gets another partner, loses the connection
 // or comes back. Each reaction looks at two states of the store, and acts when what it waits for lies between them.
 
-import { getLatLong } from '@/core/address';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getVersionName, saveuserIdCallback } from '@/core/api/headers';
 import { withRewardSums } from '@/core/cart';
+import { getLatLong } from '@/core/deliveryPoint';
 import { currentRouteName, navigate } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
 import { getTimeStamp } from '@/core/time';
@@ -27,7 +27,6 @@ import {
   AFTER_LOGIN_ACTION_NO_AGENT_ACTION,
   AFTER_LOGIN_ACTION_PARTNER_ASSIGN_ACTION,
   callAutoPartnerAssignment,
-  clearFlatBlockForUnserviceableLoc,
   NO_SAVED_ADDRESS,
   setLocationObject,
 } from './delivery/savedAddress';
@@ -135,7 +134,6 @@ export const reactions: Record<string, Reaction> = {
       callAutoPartnerAssignment(home);
     }
     const isUnserved = answer.after_login_action === AFTER_LOGIN_ACTION_NO_AGENT_ACTION;
-    if (isUnserved) clearFlatBlockForUnserviceableLoc(home);
     // The same answer comes each time that Home is in front again.
     if (isUnserved && !home.toldUnserved) {
       sayUnserviceable(home, answer.unserviceable_title_pop_up, answer.unserviceable_msg_pop_up);

@@ -1,6 +1,5 @@
 // What a save of an address tells the customer.
-import { SNACK_BAR_TIME } from '@/core/AppConstants';
-import { COMMON_ERROR, FIREBASE_REMOTE_CONFIG } from '@/core/AppTexts';
+import { COMMON_ERROR } from '@/core/AppTexts';
 import { Colors } from '@/core/Colors';
 import type { LocationResponse } from '@/core/records/address';
 import type { AnswerError } from '@/core/records/answer';
@@ -8,10 +7,12 @@ import { readRemoteValue } from '@/core/remoteConfig';
 import { isIos } from '@/platform/os';
 import { ActionCreators, type Store, selectCommonConstant, selectRemoteConstants } from '@/store';
 
+const SNACK_BAR_TIME = 2000;
+
 /** Says that the address is saved, unless a popup tells of the new partner in its place. */
 export function tellSaved(store: Store, answer?: LocationResponse): void {
   const state = store.getState();
-  const hasPopup = readRemoteValue(FIREBASE_REMOTE_CONFIG.partner_change_popup, {
+  const hasPopup = readRemoteValue('partner_change_popup', {
     android: false,
     ios: false,
   });

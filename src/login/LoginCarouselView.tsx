@@ -4,17 +4,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { LoginImageFour, LoginImageOne, LoginImageThree, LoginImageTwo } from '@/core/loginImages';
-import {
-  LOGIN_CAROUSEL_BANNER_HEIGHT,
-  LOGIN_CAROUSEL_BANNER_WIDTH,
-  screenHeight,
-  screenWidth,
-} from '@/core/sizes';
+import { screenHeight, screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { EndToEndCarousel } from './EndToEndCarousel';
 
 const PICTURES = [LoginImageOne, LoginImageTwo, LoginImageThree, LoginImageFour];
-const PICTURE_HEIGHT = LOGIN_CAROUSEL_BANNER_HEIGHT - 16;
+const PICTURE_HEIGHT = screenWidth * 1.429 - 16;
 const isWide = screenWidth / screenHeight >= 0.55;
 
 export function LoginCarouselView() {
@@ -26,7 +21,7 @@ export function LoginCarouselView() {
         <View style={styles.whole}>
           <EndToEndCarousel
             data={PICTURES}
-            itemWidth={LOGIN_CAROUSEL_BANNER_WIDTH}
+            itemWidth={screenWidth}
             autoplay={isFocused}
             autoplayInterval={5000}
             setIndex={setCurrentIndex}
@@ -49,7 +44,7 @@ const styles = StyleSheet.create({
   // On a short screen they lose some of their sky.
   pictures: { flexShrink: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   whole: { height: PICTURE_HEIGHT },
-  picture: { width: LOGIN_CAROUSEL_BANNER_WIDTH, height: PICTURE_HEIGHT },
+  picture: { width: screenWidth, height: PICTURE_HEIGHT },
   dots: { flexDirection: 'row', justifyContent: 'center', paddingTop: 10 },
   dot: {
     width: 10,

@@ -3,7 +3,6 @@ import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLater } from '@/components/useLater';
-import { RESEND_OTP_TIMER } from '@/core/AppConstants';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
@@ -23,6 +22,8 @@ import { useNumberHint } from './useNumberHint';
 import { useSignIn } from './useSignIn';
 import { useWhatsApp } from './useWhatsApp';
 import { SkipControl, TermsLine } from './WaysOut';
+
+const RESEND_OTP_TIMER = 15;
 
 const fetchOTPModal = async () => (await import('./OTPModal')).OTPModal;
 

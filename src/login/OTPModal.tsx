@@ -5,14 +5,14 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NetWorkLoggerModal } from '@/components/NetWorkLoggerModal';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { MAX_SIGNUP_LIMIT_ERR } from '@/core/AppConstants';
-import { LOGIN_TEXTS, NO_INTERNET } from '@/core/AppTexts';
+import { NO_INTERNET } from '@/core/AppTexts';
 import { getBaseURL, IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
+import { LOGIN_TEXTS } from '@/login/texts';
 import { Icon } from '@/platform/Icon';
 import { hideKeyboard } from '@/platform/keyboard';
 import { watchNetwork } from '@/platform/network';
@@ -23,6 +23,8 @@ import { OTP_LENGTH } from './otpEntry';
 import type { OtpKind } from './otpRequest';
 import { belowButton, type Problem } from './problem';
 import { ResendOptions } from './ResendOptions';
+
+const MAX_SIGNUP_LIMIT_ERR = 5015;
 
 interface OTPModalProps {
   data: NonNullable<LoginData['otp_text']>;

@@ -2,10 +2,10 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { LOGIN_TEXTS } from '@/core/AppTexts';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
+import { LOGIN_TEXTS } from '@/login/texts';
 import { isIos } from '@/platform/os';
 import { numberStyles } from './numberStyles';
 

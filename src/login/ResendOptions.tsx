@@ -2,10 +2,10 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { LOGIN_TEXTS } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { LOGIN_TEXTS } from '@/login/texts';
 import { Icon } from '@/platform/Icon';
 import { OtpKind } from './otpRequest';
 

@@ -2,7 +2,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { LOGIN_CONSTANTS } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getUUID, getVersionCode } from '@/core/api/headers';
 import { Colors } from '@/core/Colors';
@@ -12,6 +11,9 @@ import type { LoginData } from '@/core/records/session';
 import { session } from '@/core/session';
 import { Icon } from '@/platform/Icon';
 import { selectUserLocation, useAppStore } from '@/store';
+
+// `skipId` of the login configuration: how the login screen is left without signing in.
+const LOGIN_CONSTANTS = { no_btn: 0, cross_btn: 1, skip_btn: 2 } as const;
 
 export function SkipControl({ skipId, skip_txt }: Pick<LoginData, 'skipId' | 'skip_txt'>) {
   const store = useAppStore();

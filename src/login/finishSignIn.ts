@@ -1,5 +1,4 @@
 // What follows a sign-in: the customer's own data, the way to Home, and the reports.
-import { LOGIN_TYPE } from '@/core/AppTexts';
 import { AnalyticsEvent, branchEvent, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fireFirstLoginEvent, identifyUser } from '@/core/analytics/signInEvents';
 import { saveuserIdCallback } from '@/core/api/headers';
@@ -54,7 +53,7 @@ function report(user: UserTokenResult, typedPhone: string): void {
   identifyUser(userId, typedPhone, {
     loginType: SUCCESS,
     isNewUser: newUser,
-    loginFlow: LOGIN_TYPE.new,
+    loginFlow: 'new',
     ...(!is_new && { Name: name }),
   });
   AnalyticsEvent(MOE_EVENT, null, { eventName: 'New Login Success' });

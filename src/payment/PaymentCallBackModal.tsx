@@ -3,11 +3,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
-import { MODAL_TIMEOUT_FOR_IOS } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { isIos } from '@/platform/os';
 import type { Result } from './PaymentVisit';
+
+const MODAL_TIMEOUT_FOR_IOS = 1000;
 
 export function PaymentCallBackModal({ title, message, closeModal }: Result & { closeModal: () => void }) {
   const [isShown, setShown] = useState(!isIos);

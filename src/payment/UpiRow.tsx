@@ -2,9 +2,9 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { PAYMENT_ICON } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { PAYMENT_ICON } from '@/core/LaterUrls';
 import type { InstalledUpiApp, PaymentOption, UpiAppIcon } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';

@@ -3,7 +3,7 @@
 
 import { COMMON_ERROR } from '@/core/AppTexts';
 import type { EventData } from '@/core/analytics/AnalyticsEvent';
-import { fetchNormalProduct } from '@/core/api/products';
+import { fetchNormalProduct } from '@/core/api/home';
 import { lineKey } from '@/core/cart';
 import type { FeedWidget, FlashDealWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';

@@ -163,11 +163,6 @@ export const ActionCreators = {
   }),
   setIsPartnerChanged: (payload: boolean) => ({ type: ActionTypes.IS_PARTNER_CHANGED, payload }),
   /** The society's name, or false. */
-  setIsInSociety: (payload: string | false) => ({ type: ActionTypes.SET_IS_IN_SOCIETY, payload }),
-  flatValue: (payload: string) => ({ type: ActionTypes.FLAT_VAL, payload }),
-  blockValue: (payload: string) => ({ type: ActionTypes.BLOCK_VAL, payload }),
-  saveOldFlatBlock: (payload: string) => ({ type: ActionTypes.SAVE_OLD_FLAT_BLOCK, payload }),
-  saveOldLocationString: (payload: string) => ({ type: ActionTypes.SAVE_OLD_LOCATION_STRING, payload }),
   setPrefrenceVisibility: (payload: boolean) => ({ type: ActionTypes.SET_PREFRENCE_VISIBILITY, payload }),
   clearSaveAddressCalled: plain(ActionTypes.CLEAR_SAVEADDRESS_CALLED),
 

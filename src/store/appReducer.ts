@@ -56,10 +56,6 @@ export interface AppState {
   /** The society's name. */
   isInSociety: string | false;
   isPartnerChanged: boolean;
-  flatVal: string;
-  blockVal: string;
-  saveOldFlatBlock: string;
-  saveOldLocationString: string;
   isPrefrenceVisible: boolean;
 
   // Answers and settings of the service
@@ -126,10 +122,6 @@ export const initialAppState: AppState = {
   slots: null,
   isInSociety: false,
   isPartnerChanged: false,
-  flatVal: '',
-  blockVal: '',
-  saveOldFlatBlock: '',
-  saveOldLocationString: '',
   isPrefrenceVisible: false,
 
   appConfig: null,
@@ -241,11 +233,6 @@ export const appReducer = createSlice(initialAppState, {
   SET_USER_LOCATION: (_, { payload }) => ({ userLocation: payload }),
   USER_LOCATION_RESPONSE: (_, { payload }) => ({ locationResponse: payload }),
   IS_PARTNER_CHANGED: (_, { payload }) => ({ isPartnerChanged: payload }),
-  SET_IS_IN_SOCIETY: (_, { payload }) => ({ isInSociety: payload }),
-  FLAT_VAL: (_, { payload }) => ({ flatVal: payload }),
-  BLOCK_VAL: (_, { payload }) => ({ blockVal: payload }),
-  SAVE_OLD_FLAT_BLOCK: (_, { payload }) => ({ saveOldFlatBlock: payload }),
-  SAVE_OLD_LOCATION_STRING: (_, { payload }) => ({ saveOldLocationString: payload }),
   SET_PREFRENCE_VISIBILITY: (_, { payload }) => ({ isPrefrenceVisible: payload }),
   CLEAR_SAVEADDRESS_CALLED: () => ({ saveAddressCalled: false }),
 

@@ -85,7 +85,14 @@ test.each([
   ['an older version', { cartId: '4-1', videoCount: 3, removedLongAgo: 1 }, { cartId: '4-1', videoCount: 3 }],
   [
     'fields of the wrong kind',
-    { cartId: '4-1', slots: 'none', videoDetails: [null], userLocation: 7, videoCount: null, flatVal: {} },
+    {
+      cartId: '4-1',
+      slots: 'none',
+      videoDetails: [null],
+      userLocation: 7,
+      videoCount: null,
+      splashVideoFile: {},
+    },
     { cartId: '4-1' },
   ],
   [
@@ -117,9 +124,9 @@ test('a storage that fails neither stops the start nor a later write', async () 
   write.mockRejectedValueOnce(new Error('Full'));
   store.dispatch(make.updateCartId('4-1'));
   await vi.advanceTimersByTimeAsync(1000);
-  store.dispatch(make.flatValue('12'));
+  store.dispatch(make.setReferralCode('12'));
   await vi.advanceTimersByTimeAsync(1000);
-  expect(stored()).toMatchObject({ cartId: '4-1', flatVal: '12' });
+  expect(stored()).toMatchObject({ cartId: '4-1', referralCode: '12' });
 });
 
 test('on a phone the access token lies in the key store alone', async () => {
@@ -170,18 +177,18 @@ test('two tabs: each takes over what the other one has stored, and keeps what it
   vi.advanceTimersByTime(1000);
   const { userLocation } = state();
 
-  store.dispatch(make.flatValue('12'));
+  store.dispatch(make.setReferralCode('12'));
   other({ cart, isLoading: true });
-  expect(state()).toMatchObject({ cart, flatVal: '12', isLoading: false });
+  expect(state()).toMatchObject({ cart, referralCode: '12', isLoading: false });
   expect(state().userLocation).toBe(userLocation);
   vi.advanceTimersByTime(1000);
-  expect(stored()).toMatchObject({ cart, flatVal: '12' });
+  expect(stored()).toMatchObject({ cart, referralCode: '12' });
 
   // Before this tab has heard of it.
   localStorage.setItem('root', JSON.stringify({ ...stored(), cartId: '4-9' }));
-  store.dispatch(make.flatValue('14'));
+  store.dispatch(make.setReferralCode('14'));
   vi.advanceTimersByTime(1000);
-  expect(stored()).toMatchObject({ cartId: '4-9', flatVal: '14' });
+  expect(stored()).toMatchObject({ cartId: '4-9', referralCode: '14' });
 
   write.mockClear();
   store.dispatch({

@@ -6,6 +6,7 @@ vi.mock('@/core/api/cart');
 vi.mock('@/core/api/config');
 vi.mock('@/core/api/feed');
 vi.mock('@/core/api/helpCentre');
+vi.mock('@/core/api/home');
 vi.mock('@/core/api/location');
 vi.mock('@/core/api/membership');
 vi.mock('@/core/api/orders');

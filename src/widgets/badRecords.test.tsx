@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { feedApi } from '@/core/api/feed';
+import { feedApi } from '@/core/api/home';
 import type { FeedWidget } from '@/core/records/feed';
 import { drawInApp, newStore } from '@/testing/app';
 import { tap } from '@/testing/draw';

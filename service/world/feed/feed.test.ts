@@ -1,7 +1,8 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
-import { actionIdValue, HeaderType, MEDIA_TYPE, WidgetType } from '../../../src/core/AppConstants.ts';
+import { actionIdValue, HeaderType, MEDIA_TYPE } from '../../../src/core/AppConstants.ts';
 import type { FeedPage, FeedWidget } from '../../../src/core/records/feed.ts';
+import { WidgetType } from '../../../src/core/records/feed.ts';
 import { ask } from '../../ask.ts';
 import { pagesPlace } from '../../pages.ts';
 import { contentFile } from '../../pictures.ts';

@@ -1,6 +1,5 @@
 // How a customer wants the delivery: when, where to leave it, and in which bag.
 
-import { POPUP_TYPE, PREFERENCE_SCREEN, PREFERENCE_TYPE } from '../../../src/core/AppConstants.ts';
 import type {
   DeliveryPreferenceData,
   DeliveryPreferences,
@@ -8,6 +7,7 @@ import type {
   PreferencePopup,
   PreferenceUpdateBody,
 } from '../../../src/core/records/cart.ts';
+import { POPUP_TYPE, PREFERENCE_SCREEN, PREFERENCE_TYPE } from '../../../src/core/records/cart.ts';
 import type { OrderHistoryPage } from '../../../src/core/records/order.ts';
 import { hoursText } from '../days.ts';
 import { remembered } from '../memory.ts';

@@ -242,6 +242,21 @@ export const people: readonly Person[] = [
     partner: 'unassigned',
   },
   {
+    phone: '9000000060',
+    name: 'Kamala Pillai',
+    shows: 'an order that can still be cancelled',
+    wallet: 500,
+    mealCard: 50,
+    lastOrder: 'pending',
+  },
+  {
+    phone: '9000000061',
+    name: 'Harish Rana',
+    shows: 'a last order of a single product',
+    wallet: 300,
+    lastOrder: 'single',
+  },
+  {
     phone: '9000000080',
     name: 'Ramesh Naidu',
     shows: "subscriptions that the wallet doesn't cover",
@@ -313,20 +328,5 @@ export const people: readonly Person[] = [
     wallet: 600,
     orders: 24,
     hasManyTickets: true,
-  },
-  {
-    phone: '9000000060',
-    name: 'Kamala Pillai',
-    shows: 'an order that can still be cancelled',
-    wallet: 500,
-    mealCard: 50,
-    lastOrder: 'pending',
-  },
-  {
-    phone: '9000000061',
-    name: 'Harish Rana',
-    shows: 'a last order of a single product',
-    wallet: 300,
-    lastOrder: 'single',
   },
 ];

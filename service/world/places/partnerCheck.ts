@@ -1,6 +1,7 @@
 // Who would deliver at a point, and what the move means for an order that is still to come.
-import { PREFERENCE_TYPE } from '../../../src/core/AppConstants.ts';
+
 import type { ProbableAgentInfo, SlotPreferenceData } from '../../../src/core/records/address.ts';
+import { PREFERENCE_TYPE } from '../../../src/core/records/cart.ts';
 import { hoursText } from '../days.ts';
 import { type Order, stageOf } from '../orders/order.ts';
 import { deliveryDay, ordersOf } from '../orders/orders.ts';

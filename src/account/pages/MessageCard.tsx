@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
-import { ACTION_ID, actionIdValue } from '@/core/AppConstants';
+import { actionIdValue } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate, type RouteName } from '@/core/navigation';
@@ -11,6 +11,27 @@ import { copyText } from '@/platform/clipboard';
 import { Icon } from '@/platform/Icon';
 import type { InboxMessage } from '@/store';
 import { sentText, type Tab } from './inboxLists';
+
+// Where the inbox sends a message; a code without a row gives the message no button.
+const ACTION_ID = [
+  { id: 10, val: 'Cash Wallet', screen: 'CashWallet' },
+  { id: 11, val: 'Weight discrepency', screen: 'CashWallet' },
+  { id: 12, val: 'Reward Wallet', screen: 'RewardWallet' },
+  { id: 13, val: 'Sudexo Wallet', screen: 'CashWallet' },
+  { id: 22, val: 'Subscription', screen: 'MySubscription' },
+  { id: 23, val: 'Subscription', screen: 'MySubscription' },
+  { id: 24, val: 'BannerDetail', screen: 'BannerDetail' },
+  { id: 25, val: 'Subscription', screen: 'Subscription' },
+  { id: 26, val: 'ReferralComponent', screen: 'Refer Your Neighbor' },
+  { id: 27, val: 'Cart', screen: 'Cart' },
+  { id: 28, val: 'Payment', screen: 'Payment' },
+  { id: 29, val: 'PLP', screen: 'CategoryDetail' },
+  { id: 30, val: 'My Savings', screen: 'MySavings' },
+  { id: 40, val: 'Order History', screen: 'Orders' },
+  { id: 44, val: 'HundredPercentSafe', screen: 'HundredPercentSafe' },
+  { id: 45, val: 'ReferEarning', screen: 'ReferEarning' },
+  { id: 46, val: 'Lumenova', screen: 'Lumenova' },
+] as const;
 
 interface MessageCardProps {
   message: InboxMessage;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { SAVING_IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { SAVING_IMG } from '@/core/LaterUrls';
 import type { SavingOrderRow } from '@/core/records/wallet';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';

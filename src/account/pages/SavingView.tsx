@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { SAVING_IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { SAVING_IMG } from '@/core/LaterUrls';
 import type { SavingList } from '@/core/records/wallet';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';

@@ -2,8 +2,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { LoadedPage } from '@/components/LoadedPage';
-import { TERMS_AND_CONDITION_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
+import { TERMS_AND_CONDITION_URL } from '@/core/LaterUrls';
 import type { ScreenProps } from '@/core/navigation';
 import { mayOpen } from '@/platform/schemes';
 import { selectCommonConstant, useAppSelector } from '@/store';

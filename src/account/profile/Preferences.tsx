@@ -1,15 +1,16 @@
 // How the orders are handed over.
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
-import { IMG, ORDER_SUCCESS_URL } from '@/core/AppUrls';
+import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { ORDER_SUCCESS_URL } from '@/core/LaterUrls';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppSelector } from '@/store';
-import { DottedRule } from '../DottedRule';
 import { chosenPreferences } from './chosenPreferences';
 import { EditButton } from './EditButton';
 import { loadPreferences, openEditor, type ProfileVisit } from './ProfileVisit';
@@ -46,7 +47,7 @@ export function Preferences({ visit }: { visit: ProfileVisit }) {
     >
       {chosen.map(({ icon, heading: title, desc }, index) => (
         <View key={index}>
-          {index > 0 && <DottedRule />}
+          {index > 0 && <DashedRule />}
           <View style={styles.row}>
             <Picture source={ORDER_SUCCESS_URL + icon} placeholder={false} style={styles.icon} />
             <View style={styles.texts}>

@@ -1,6 +1,6 @@
 // One visit to the profile: what the customer is changing there, and what is open.
 
-import { PREFERENCE_SCREEN, SESSION_TIME } from '@/core/AppConstants';
+import { SESSION_TIME } from '@/core/AppConstants';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { fetchDeliveryPreferenceData } from '@/core/api/cart';
 import { fetchDeleteData, nameSavePost } from '@/core/api/signIn';
@@ -8,6 +8,7 @@ import { navigate } from '@/core/navigation';
 import { createNewest } from '@/core/newest';
 import type { AnswerError } from '@/core/records/answer';
 import type { DeliveryPreferences } from '@/core/records/cart';
+import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import type { PlatformSwitch } from '@/core/records/config';
 import { fetchConfig, readRemoteValue } from '@/core/remoteConfig';
 import { watched } from '@/core/watched';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { DottedRule } from '../DottedRule';
 
 interface SectionProps {
   title?: string;
@@ -20,7 +20,7 @@ export function Section({ title, aside, children }: SectionProps) {
         <NoScaleText value={title} style={styles.title} />
         {aside}
       </View>
-      <DottedRule />
+      <DashedRule />
       {children}
     </View>
   );

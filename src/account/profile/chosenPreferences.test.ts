@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PREFERENCE_TYPE } from '@/core/AppConstants';
+import { PREFERENCE_TYPE } from '@/core/records/cart';
 import { chosenPreferences } from './chosenPreferences';
 
 const { Slot, Bag, Delivery_Instruction } = PREFERENCE_TYPE;

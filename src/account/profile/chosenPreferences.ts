@@ -1,5 +1,5 @@
-import { PREFERENCE_TYPE } from '@/core/AppConstants';
 import type { DeliveryPreferences, PreferenceOption } from '@/core/records/cart';
+import { PREFERENCE_TYPE } from '@/core/records/cart';
 
 const { Slot, Delivery_Instruction, Bag } = PREFERENCE_TYPE;
 

@@ -1,6 +1,7 @@
 // How reward money is used, for those who want to know.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -8,7 +9,6 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import type { RewardPageInfo } from '@/core/records/wallet';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import { DottedRule } from '../DottedRule';
 
 export function AvailReward({ title, body = [] }: NonNullable<RewardPageInfo['reward_availing']>) {
   const [isOpen, setOpen] = useState(false);
@@ -21,7 +21,7 @@ export function AvailReward({ title, body = [] }: NonNullable<RewardPageInfo['re
       {isOpen &&
         body.map(({ icon, title: heading, body: paragraphs = [] }, index) => (
           <View key={index} style={styles.section}>
-            <DottedRule />
+            <DashedRule />
             <View style={styles.heading}>
               {icon ? <Picture source={icon} placeholder={false} style={styles.icon} /> : null}
               <NoScaleText value={heading} style={styles.headingText} />

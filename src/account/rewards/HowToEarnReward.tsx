@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
@@ -9,7 +10,6 @@ import type { RewardPageInfo } from '@/core/records/wallet';
 import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
 import friends from '@/res/images/friends.webp';
-import { DottedRule } from '../DottedRule';
 import { useReport } from '../useReport';
 
 interface HowToEarnRewardProps {
@@ -24,7 +24,7 @@ export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
   return (
     <View style={styles.card}>
       <NoScaleText value={earning?.title} style={styles.title} />
-      <DottedRule />
+      <DashedRule />
       {recharge?.title ? (
         <View style={styles.row}>
           <Picture source={coin} fit="contain" placeholder={false} style={styles.picture} />

@@ -2,20 +2,20 @@
 // ends soon.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
 import { YoutubeModal } from '@/components/YoutubeModal';
-import { REFER_AND_EARN_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import { navigate } from '@/core/navigation';
 import type { RewardPageInfo, RewardWalletInfo } from '@/core/records/wallet';
 import { screenWidth } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
-import { DottedRule } from '../DottedRule';
 import { useReport } from '../useReport';
 
 const BANNER_HEIGHT = screenWidth / 2.2866;
@@ -64,7 +64,7 @@ export function RewardTransCard({ wallet, savings }: RewardTransCardProps) {
         ) : null}
         {expiry?.big_string ? (
           <>
-            <DottedRule />
+            <DashedRule />
             <View style={styles.line}>
               <NoScaleText value={expiry.big_string} style={styles.big} />
               <NoScaleText value={expiry.small_string} style={[styles.small, styles.ending]} />

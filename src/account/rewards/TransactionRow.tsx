@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -7,7 +8,6 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import type { RewardDebitLine, RewardLedgerEntry } from '@/core/records/wallet';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
-import { DottedRule } from '../DottedRule';
 import type { Ledger } from '../ledger/createLedger';
 import { OpenLines } from '../ledger/OpenLines';
 import { columns } from './columns';
@@ -58,7 +58,7 @@ export const TransactionRow = memo(function TransactionRow({ item, ledger }: Tra
             ledger={ledger}
             renderLine={({ amount_string, order_string }, index) => (
               <View key={index}>
-                {index > 0 && <DottedRule />}
+                {index > 0 && <DashedRule />}
                 <View style={styles.line}>
                   <Icon name="bag" size={14} color={Colors.greyishBrownFive} />
                   <NoScaleText value={amount_string} style={styles.lineText} />

@@ -9,7 +9,7 @@ import { BANNER_IMAG_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import type { RouteParams, ScreenProps } from '@/core/navigation';
 import type { BannerPage } from '@/core/records/browse';
-import { BANNER_WIDTH, LONG_BANNER_HEIGHT } from '@/core/sizes';
+import { BANNER_WIDTH } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
 import { useAppStore } from '@/store';
@@ -18,6 +18,8 @@ import { createDeals } from './createDeals';
 import { openBanner } from './openBanner';
 import { Products } from './Products';
 import { Tabs } from './Tabs';
+
+const LONG_BANNER_HEIGHT = BANNER_WIDTH / 2.166;
 
 export function BannerDetail({ route, navigation }: ScreenProps<'BannerDetail'>) {
   const store = useAppStore();

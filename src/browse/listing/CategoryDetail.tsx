@@ -3,11 +3,11 @@ import { useCallback, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
 import { Touchable } from '@/components/Touchable';
-import { COMBO_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
+import { COMBO_IMAGE_URL } from '@/core/LaterUrls';
 import type { ScreenProps } from '@/core/navigation';
 import type { Category, ListingBanner, ListingRow, SubCategory } from '@/core/records/browse';
-import { BANNER_PLP_HEIGHT } from '@/core/sizes';
+import { screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
 import { useAppStore } from '@/store';
@@ -18,6 +18,8 @@ import { createCategory } from './createCategory';
 import { openBanner } from './openBanner';
 import { Products } from './Products';
 import { SubCategories } from './SubCategories';
+
+const BANNER_HEIGHT = screenWidth / 2.586;
 
 export function CategoryDetail({ route, navigation }: ScreenProps<'CategoryDetail'>) {
   const store = useAppStore();
@@ -48,7 +50,7 @@ export function CategoryDetail({ route, navigation }: ScreenProps<'CategoryDetai
   const selectSubCategory = useCallback(
     (next: SubCategory) => {
       if (!visit.selectSubCategory(next)) return;
-      if (offset.current > BANNER_PLP_HEIGHT) list.current?.scrollToOffset({ offset: 0, animated: false });
+      if (offset.current > BANNER_HEIGHT) list.current?.scrollToOffset({ offset: 0, animated: false });
       keepRoute();
     },
     [visit, keepRoute],
@@ -101,5 +103,5 @@ const NONE: SubCategory[] = [];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  banner: { width: '100%', height: BANNER_PLP_HEIGHT },
+  banner: { width: '100%', height: BANNER_HEIGHT },
 });

@@ -1,8 +1,9 @@
 // The visit to a category: what is chosen, and the products that come page by page. The service decides which category
 // and which part of it an answer is about, and the choice follows the answer.
-import { getLatLong } from '@/core/address';
+
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchProducts } from '@/core/api/products';
+import { getLatLong } from '@/core/deliveryPoint';
 import type { RouteParams } from '@/core/navigation';
 import { createPages, type Page } from '@/core/pages';
 import type { Category, ListingBanner, ProductPage, SubCategory } from '@/core/records/browse';
@@ -10,8 +11,6 @@ import { watched } from '@/core/watched';
 import { type Store, selectAccessToken, selectUserLocation } from '@/store';
 import { isSame } from './isSame';
 import { productOf } from './productOf';
-
-export type CategoryVisit = ReturnType<typeof createCategory>;
 
 interface CategoryState {
   category: Partial<Category>;

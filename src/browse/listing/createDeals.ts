@@ -1,6 +1,7 @@
 // The visit to what a banner sells: its tabs, and the products that come page by page.
-import { getLatLong } from '@/core/address';
+
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { getLatLong } from '@/core/deliveryPoint';
 import type { RouteParams } from '@/core/navigation';
 import { createPages, type Page } from '@/core/pages';
 import type { BannerPage, BannerTab, ListingRow } from '@/core/records/browse';

@@ -3,12 +3,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { TryAgain } from '@/components/TryAgain';
-import { IMG_STATIC } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getUspApi } from '@/core/api/feed';
+import { IMG_STATIC } from '@/core/LaterUrls';
 import type { ScreenProps } from '@/core/navigation';
 import type { UspPage } from '@/core/records/feed';
-import { BRAND_USP_IMAGE_HEIGHT, BRAND_USP_IMAGE_WIDTH, screenWidth } from '@/core/sizes';
+import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
 import { BarOverPicture, BarSigns, createBar } from '../BarOverPicture';
@@ -16,6 +16,8 @@ import { Bone } from '../CardsPlaceholder';
 import { useAnswer } from '../useAnswer';
 import { Films } from './Films';
 import { Timeline } from './Timeline';
+
+const PICTURE_HEIGHT = screenWidth / 0.756;
 
 export function BrandUSP({ navigation }: ScreenProps<'BrandUSP'>) {
   const { getState } = useAppStore();
@@ -32,7 +34,7 @@ export function BrandUSP({ navigation }: ScreenProps<'BrandUSP'>) {
     return (
       <View style={styles.page}>
         {header}
-        {isLost ? <TryAgain onPress={ask} /> : <Bone width={screenWidth} height={BRAND_USP_IMAGE_HEIGHT} />}
+        {isLost ? <TryAgain onPress={ask} /> : <Bone width={screenWidth} height={PICTURE_HEIGHT} />}
       </View>
     );
   }
@@ -41,7 +43,7 @@ export function BrandUSP({ navigation }: ScreenProps<'BrandUSP'>) {
 
 function Story({ story, header }: { story: UspPage; header: React.ReactElement }) {
   const { image_1, image_2, content_header_image, content_list = [], video_content_list = [] } = story;
-  const [bar] = useState(() => createBar(BRAND_USP_IMAGE_HEIGHT));
+  const [bar] = useState(() => createBar(PICTURE_HEIGHT));
   const [isPastPicture, setPastPicture] = useState(false);
   return (
     <View style={styles.page}>
@@ -52,7 +54,7 @@ function Story({ story, header }: { story: UspPage; header: React.ReactElement }
         onScroll={({ nativeEvent }) => {
           const { y } = nativeEvent.contentOffset;
           bar.scrolled(y);
-          setPastPicture(y > BRAND_USP_IMAGE_HEIGHT);
+          setPastPicture(y > PICTURE_HEIGHT);
         }}
         contentContainerStyle={styles.content}
       >
@@ -78,7 +80,7 @@ function Story({ story, header }: { story: UspPage; header: React.ReactElement }
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { alignItems: 'center', paddingBottom: 47 },
-  top: { width: BRAND_USP_IMAGE_WIDTH, height: BRAND_USP_IMAGE_WIDTH / 0.75 },
+  top: { width: screenWidth, height: screenWidth / 0.75 },
   heading: { width: screenWidth, height: screenWidth / 12.931, marginTop: 30, marginBottom: 20 },
   second: {
     width: screenWidth - 32,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { IMG_STATIC } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { IMG_STATIC } from '@/core/LaterUrls';
 import type { UspTimelineEntry } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';

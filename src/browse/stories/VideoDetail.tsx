@@ -10,7 +10,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import type { ProductVideoWidget } from '@/core/records/feed';
-import { VIDEO_DETAILS_WIDTH } from '@/core/sizes';
+import { screenWidth } from '@/core/sizes';
 import { selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
 import { afterEnd, afterRest, FIRST_TURN, openFilm, VideoTile } from '@/widgets/media';
 import { CardPopups } from '../CardPopups';
@@ -48,7 +48,7 @@ export function VideoDetail({ navigation, route }: ScreenProps<'VideoDetail'>) {
           <VideoTile
             item={item}
             info={info}
-            width={VIDEO_DETAILS_WIDTH}
+            width={(screenWidth - 48) / 2}
             nameLines={2}
             isVisible={isOnline && index === turn.current}
             isInFocus={isInFocus}

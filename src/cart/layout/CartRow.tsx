@@ -2,11 +2,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { REFER_AND_EARN_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt, lineKey } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { PricedItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { Lottie } from '@/platform/Lottie';

@@ -2,10 +2,11 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { TriangleView } from '@/components/TriangleView';
-import { REFER_AND_EARN_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 import { ReferralEarningsTag } from '../layout/ReferralEarningsTag';

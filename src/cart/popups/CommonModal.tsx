@@ -1,8 +1,8 @@
 // Asks before something is taken out of the cart.
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
@@ -43,12 +43,8 @@ interface TwoButtonProps {
 export function TwoButtonComponent(props: TwoButtonProps) {
   return (
     <View style={styles.buttons}>
-      <Touchable onPress={() => props.onFirstBtnClick()} style={styles.button}>
-        <NoScaleText value={props.firstButton} style={[styles.text, styles.green]} />
-      </Touchable>
-      <Touchable onPress={() => props.onSecondBtnClick()} style={[styles.button, styles.filled]}>
-        <NoScaleText value={props.secondButton} style={styles.text} />
-      </Touchable>
+      <Button outlined text={props.firstButton} onPress={props.onFirstBtnClick} style={styles.button} />
+      <Button text={props.secondButton} onPress={props.onSecondBtnClick} style={styles.button} />
     </View>
   );
 }
@@ -77,17 +73,6 @@ const styles = StyleSheet.create({
     color: Colors.black6,
     opacity: 0.5,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
-  button: {
-    width: '45%',
-    height: 46,
-    borderWidth: 1,
-    borderRadius: 23,
-    borderColor: Colors.cadmiumGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  filled: { backgroundColor: Colors.cadmiumGreen },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
-  green: { color: Colors.cadmiumGreen },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  button: { flex: 1 },
 });

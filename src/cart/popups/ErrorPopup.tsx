@@ -1,8 +1,8 @@
 // A card with a picture, a title and a message. It has to be answered.
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
@@ -28,14 +28,8 @@ export function ErrorPopup({ title, message, picture, ok, onOk, cancel, onCancel
           <NoScaleText value={message} testID="CartModalPopupMessageLabel" style={styles.message} />
         ) : null}
         <View style={styles.buttons}>
-          {onCancel && (
-            <Touchable onPress={onCancel} style={[styles.button, styles.quiet]}>
-              <NoScaleText value={cancel} style={[styles.text, styles.quietText]} />
-            </Touchable>
-          )}
-          <Touchable onPress={onOk} style={styles.button}>
-            <NoScaleText value={ok} style={styles.text} />
-          </Touchable>
+          {onCancel && <Button outlined text={cancel} onPress={onCancel} style={styles.button} />}
+          <Button text={ok} onPress={onOk} style={styles.button} />
         </View>
       </View>
     </Overlay>
@@ -69,17 +63,5 @@ const styles = StyleSheet.create({
     color: Colors.greyishBrownFive,
   },
   buttons: { flexDirection: 'row', gap: 12, padding: 20 },
-  button: {
-    flex: 1,
-    height: 46,
-    borderWidth: 1,
-    borderRadius: 23,
-    borderColor: Colors.cadmiumGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.cadmiumGreen,
-  },
-  quiet: { backgroundColor: Colors.white },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
-  quietText: { color: Colors.cadmiumGreen },
+  button: { flex: 1 },
 });

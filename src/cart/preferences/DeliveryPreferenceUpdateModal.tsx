@@ -1,14 +1,15 @@
 // The sheet in which a customer chooses when the order comes, how it is handed over, and in which bag.
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { CloseButton } from '@/components/CloseButton';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
-import { Touchable } from '@/components/Touchable';
-import { PREFERENCE_TYPE } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { PREFERENCE_TYPE } from '@/core/records/cart';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -36,16 +37,7 @@ export function DeliveryPreferenceUpdateModal(props: EditorProps) {
       onClose={canClose ? props.hidePreference : undefined}
       staysOnOutsideTap
     >
-      {canClose && (
-        <Touchable
-          accessibilityLabel="Close"
-          hitSlop={10}
-          onPress={props.hidePreference}
-          style={styles.close}
-        >
-          <Icon name="close" size={16} />
-        </Touchable>
-      )}
+      {canClose && <CloseButton onPress={props.hidePreference} />}
       <View style={styles.sheet}>
         {preferences ? (
           <>
@@ -88,15 +80,7 @@ function Groups({ editor }: { editor: Editor }) {
     <ScrollView style={styles.groups}>
       {groups.filter(isKnown).map((group, index) => (
         <View key={index}>
-          {index > 0 && (
-            <DashedLine
-              dashLength={3}
-              dashGap={3}
-              dashThickness={1}
-              dashColor={Colors.greyborder1}
-              style={styles.rule}
-            />
-          )}
+          {index > 0 && <DashedRule />}
           <PreferenceGroupView
             group={group}
             chosen={chosenId(choices, group.pref_type)}
@@ -121,21 +105,16 @@ function Buttons({ editor, discardClicked }: { editor: Editor; discardClicked: (
         const isMain = index === buttons.length - 1;
         const isOff = isMain && !isReady && (buttons.length > 1 || action === UPDATE);
         const isSaving = action === UPDATE && !preferenceUpdateAllowed;
-        const color = isOff ? Colors.warmGreyTwo : isMain ? Colors.white : Colors.cadmiumGreen;
         return (
-          <Touchable
+          <Button
             key={index}
+            text={text}
+            outlined={!isMain}
             disabled={isOff}
-            aria-busy={isSaving}
+            isBusy={isSaving}
             onPress={action === UPDATE ? editor.updateClicked : discardClicked}
-            style={[styles.button, isMain && styles.main, isOff && styles.off]}
-          >
-            {isSaving ? (
-              <ActivityIndicator accessibilityLabel="Saving" color={color} />
-            ) : (
-              <NoScaleText value={text} style={[styles.buttonText, { color }]} />
-            )}
-          </Touchable>
+            style={styles.button}
+          />
         );
       })}
     </View>
@@ -143,17 +122,6 @@ function Buttons({ editor, discardClicked }: { editor: Editor; discardClicked: (
 }
 
 const styles = StyleSheet.create({
-  close: {
-    alignSelf: 'flex-end',
-    width: 28,
-    height: 28,
-    marginRight: 16,
-    marginBottom: 12,
-    borderRadius: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white,
-  },
   sheet: {
     minHeight: 100,
     maxHeight: screenHeight - 80,
@@ -192,7 +160,6 @@ const styles = StyleSheet.create({
     color: Colors.limitedText,
   },
   groups: { flexGrow: 0, paddingHorizontal: 16 },
-  rule: { overflow: 'hidden' },
   buttons: {
     flexDirection: 'row',
     gap: 16,
@@ -200,16 +167,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.borderGrey,
   },
-  button: {
-    flex: 1,
-    height: 46,
-    borderWidth: 1,
-    borderRadius: 23,
-    borderColor: Colors.cadmiumGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  main: { backgroundColor: Colors.cadmiumGreen },
-  off: { borderColor: Colors.whiteTen, backgroundColor: Colors.whiteTen },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular },
+  button: { flex: 1 },
 });

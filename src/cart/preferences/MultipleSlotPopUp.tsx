@@ -1,17 +1,17 @@
 // Home's question for one delivery preference: when to come, or which bag.
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { OptionBox } from '@/components/OptionBox';
 import { Overlay } from '@/components/overlays';
 import { showOops } from '@/components/showOops';
-import { Touchable } from '@/components/Touchable';
-import { POPUP_TYPE } from '@/core/AppConstants';
 import { IMG } from '@/core/AppUrls';
 import { updateOrderSuccessPrefData } from '@/core/api/cart';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { PreferencePopup } from '@/core/records/cart';
+import { POPUP_TYPE } from '@/core/records/cart';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { useWatched, watched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -102,21 +102,13 @@ export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
         </ScrollView>
         <Prompt data={data.validation_data} notice={notice} />
         {data.info_text ? <NoScaleText value={data.info_text} style={styles.info} /> : null}
-        <Touchable
+        <Button
+          text={isStale ? 'Show the new choices' : data.buttons?.[0]?.text}
           disabled={!chosen}
-          aria-busy={isSaving}
+          isBusy={isSaving}
           onPress={saveClicked}
-          style={[styles.button, !chosen && styles.off]}
-        >
-          {isSaving ? (
-            <ActivityIndicator accessibilityLabel="Saving" color={Colors.white} />
-          ) : (
-            <NoScaleText
-              value={isStale ? 'Show the new choices' : data.buttons?.[0]?.text}
-              style={[styles.buttonText, !chosen && styles.offText]}
-            />
-          )}
-        </Touchable>
+          style={styles.button}
+        />
       </View>
     </Overlay>
   );
@@ -208,15 +200,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.warmGreyTwo,
   },
-  button: {
-    height: 42,
-    marginTop: 16,
-    borderRadius: 21,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.cadmiumGreen,
-  },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
-  off: { backgroundColor: Colors.whiteTen },
-  offText: { color: Colors.warmGreyTwo },
+  button: { marginTop: 16 },
 });

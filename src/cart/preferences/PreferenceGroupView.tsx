@@ -2,11 +2,11 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { OptionBox } from '@/components/OptionBox';
-import { PREFERENCE_TYPE } from '@/core/AppConstants';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { PreferenceGroup, PreferenceOption } from '@/core/records/cart';
+import { PREFERENCE_TYPE } from '@/core/records/cart';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 

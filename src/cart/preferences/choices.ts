@@ -1,6 +1,7 @@
 // Which delivery preferences are chosen, what a tap changes about that, and whether it is enough to be saved.
-import { POPUP_TYPE, PREFERENCE_TYPE } from '@/core/AppConstants';
+
 import type { PreferenceGroup, PreferenceOption, PreferenceUpdateBody } from '@/core/records/cart';
+import { POPUP_TYPE, PREFERENCE_TYPE } from '@/core/records/cart';
 
 const { Slot, Delivery_Instruction, Bag } = PREFERENCE_TYPE;
 

@@ -1,6 +1,6 @@
 // What follows a save of delivery preferences, wherever they were asked for.
 
-import { getLatLong } from '@/core/address';
+import { getLatLong } from '@/core/deliveryPoint';
 import { ActionCreators, type Store, selectAccessToken, selectUserLocation } from '@/store';
 
 /** The choices on offer are others by now. */

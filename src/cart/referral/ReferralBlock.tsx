@@ -2,10 +2,11 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { REFER_AND_EARN_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { lineKey } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ReferredItem } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';

@@ -2,9 +2,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { REFER_AND_EARN_URL, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { SavingsEntry } from '@/core/records/cart';
 import { Picture } from '@/platform/Picture';
 import { FreePrice } from './FreePrice';

@@ -1,16 +1,9 @@
-// The server-driven feeds: Home, the mini feeds, and what the search page begins with.
+// The feeds beyond Home's: the mini feeds, what the search page begins with, and the brand's story.
 import type { FeedPage, UspPage } from '../records/feed';
 import { ApiEndpoints } from './ApiEndpoints';
-import { get, getOnce, given } from './call';
-import type { ApiResponse, Caller, Id, Point, Token } from './types';
-
-export const feedApi = (
-  { userAccessToken, latitude, longitude }: Point & { userAccessToken?: Token },
-  page: number,
-) =>
-  withoutGaps(
-    get<FeedPage>(ApiEndpoints.feedApiEndPoint, userAccessToken, { version: 1, page, latitude, longitude }),
-  );
+import { get, getOnce } from './call';
+import { withoutGaps } from './home';
+import type { Caller, Id, Point, Token } from './types';
 
 export const miniFeedApi = ({
   accessToken,
@@ -46,21 +39,5 @@ export const searchFeedApi = ({
     }),
   );
 
-/** Whoever reads a feed can count on each record in it: empty entries are left out. */
-async function withoutGaps(asked: Promise<ApiResponse<FeedPage>>): Promise<ApiResponse<FeedPage>> {
-  const answer = await asked;
-  const widgets = answer.data?.widget_list?.filter(Boolean);
-  for (const { data } of widgets ?? []) {
-    if (Array.isArray(data?.items)) Object.assign(data, { items: data.items.filter(Boolean) });
-  }
-  return widgets ? { ...answer, data: { ...answer.data, widget_list: widgets } } : answer;
-}
-
-export const getSearchFeedId = ({ accessToken, latitude, longitude }: Caller & Point) =>
-  get<{ mini_feed_id: Id }>(ApiEndpoints.searcFeedIdEp, accessToken, given({ latitude, longitude }));
-
 /** The brand's story. */
 export const getUspApi = (token: Token) => get<{ data: UspPage }>(ApiEndpoints.fetchUspApi, token);
-
-export const fetchFlashDealShareDataRequest = (token: Token) =>
-  get<{ flash_share_msg: string; flash_deeplink: string }>(ApiEndpoints.flashDealShareDataEP, token);

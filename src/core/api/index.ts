@@ -15,6 +15,7 @@ export {
   setVersionName,
 } from './headers';
 export * from './helpCentre';
+export { feedApi, fetchFlashDealShareDataRequest, fetchNormalProduct, getSearchFeedId } from './home';
 export * from './location';
 export * from './membership';
 export * from './orders';

@@ -12,7 +12,7 @@ import type {
   SuggestedSearch,
   TraceAnswer,
 } from '../records/browse';
-import type { Flag, ProductItem } from '../records/product';
+import type { Flag } from '../records/product';
 import { ApiEndpoints } from './ApiEndpoints';
 import { ask, get, given, post } from './call';
 import type { Caller, Id, Point, Token } from './types';
@@ -112,12 +112,3 @@ export const harvestingApiCall = ({
   harvestDataIds,
 }: Caller & { harvestDataIds: { prod_ids: Id[] } }) =>
   ask(ApiEndpoints.harvestingEP, accessToken, harvestDataIds);
-
-/** What to buy once the membership's share of a product is used up. */
-export const fetchNormalProduct = ({ accessToken, id }: Caller & { id: Id }) =>
-  get<{
-    normal_product: ProductItem;
-    is_membership_product: boolean;
-    title: string;
-    sub_title: string;
-  }>(ApiEndpoints.productInfoEP, accessToken, { prod_id: id });

@@ -3,6 +3,24 @@ import type { Answered } from './answer';
 import type { UspData } from './feed';
 import type { Flag, ProductItem } from './product';
 
+// `pref_type` of a delivery preference.
+export const PREFERENCE_TYPE = { Slot: 1, Delivery_Instruction: 2, Bag: 3 } as const;
+
+// What the multiple-slot popup lets the customer choose.
+export const POPUP_TYPE = { Slot: 1, Bag: 2 } as const;
+
+// `screenType` of the delivery-preference requests: where the customer is.
+export const PREFERENCE_SCREEN = {
+  HomeScreen: 10,
+  AddressScreen: 11,
+  CartScreen: 12,
+  OrderHistory: 13,
+  ProfileScreenEdit: 14,
+  SuccessScreen: 15,
+  ProfileScreen: 16,
+  CartException: 17,
+} as const;
+
 /** Where the customer is while the cart is checked. */
 export const SCREENS = { HomeToCart: 1, OnCart: 2, PlaceOrder: 3 } as const;
 

@@ -4,6 +4,42 @@
 import type { Answered } from './answer';
 import type { Flag, ProductItem } from './product';
 
+// `widget_type` of a feed widget. A code outside this table draws nothing.
+export const WidgetType = {
+  CAT_LIST_WGT: 'cat_list_wd',
+  CAT_PRODS_WGT: 'cat_prod_wd',
+  BANNER_LIST_WGT: 'banners_list_wd',
+  SQUARE_BANNER_LIST_WGT: 'sq_banner_wd',
+  FLASH_DEALS_WGT: 'deal_wd',
+  SLOT_UNSERVICEABLE_N_DEL_LOCATION_WGT: 'slot_unserviceable_n_delivery_loc_wid',
+  INTERESTING_TILE: 'image_list_wd',
+  SUBSCRIPTION: 'subscription_wd',
+  // Never sent by a feed: marks the product cards inside a subscription banner.
+  SUBSCR_BANNER: 'SUBSCR',
+  SPECIAL_CATEGORY: '4_box_wd',
+  LARGE_IMG_WGT: 'large_img_wd',
+  SMALL_IMG_WGT: 'small_img_wd',
+  LARGER_PROD_WGT: 'large_prod_wd',
+  MEDIUM_PROD_WGT: 'medium_prod_wd',
+  SQUARE_PROD_WGT: 'square_prod_wd',
+  MIX_RANDOM_WGT: 'mix_random_wd',
+  MIX_CAT_4_WGT: '4_mix_wd',
+  MIX_CAT_6_WGT: '6_mix_wd',
+  END_TO_END_BANNER_WGT: 'end_to_end_banner_wd',
+  VIDEO_WGT: 'videos_wd',
+  MEMBERSHIP_WGT: 'membership_wd',
+  VIDEO_CAROUSEL_WGT: 'video_carousal_wd',
+  IMAGE_CAROUSEL_CENTRE_WGT: 'image_carousal_wd',
+  IMAGE_CAROUSEL_LEFT_WGT: 'image_carousal_left_wd',
+  IMAGE_CAROUSEL_EXPAND_WGT: 'image_carousal_expand_wd',
+  DYNAMIC_3_ELEMENT_WGT: '3_element_dynamic_wd',
+  DYNAMIC_BANNER_WD: 'dynamic_banner_wd',
+  DYNAMIC_END_TO_END_BANNER_WD: 'dynamic_end_to_end_banner_wd',
+  STATIC_CAROUSAL_AUTO_WD: 'static_carousal_auto_wd',
+  IMAGE_VIDEO_WD: 'image_video_wd',
+  RECENT_SEARCH_PRODS_WD: 'recent_search_wd',
+} as const;
+
 /** One page of the home feed, a mini feed or the search landing feed. */
 export interface FeedPage extends Answered {
   has_next?: Flag;

@@ -3,6 +3,25 @@
 import type { ConsumerAddress } from './address';
 import type { Answered } from './answer';
 
+export const DrawerConstant = {
+  HELP_CENTRE: 1,
+  REFER_AND_EARN: 2,
+  MY_WALLET: 3,
+  REWARD_WALLET: 4,
+  MY_SAVINGS: 5,
+  SUBSCRIPTION: 6,
+  ORDER_HISTORY: 7,
+  UPDATE_ADDRESS: 8,
+  SERVICEABLE_AREA: 9,
+  DELIVERY_PARTNER: 10,
+  INBOX: 11,
+  LOGOUT: 12,
+  LOGIN: 13,
+  DELETE: 14,
+  MY_MEMBERSHIP: 15,
+  PROFILE: 16,
+} as const;
+
 export interface DrawerData extends Answered {
   hamburger_data?: DrawerSection[];
   header_data?: {

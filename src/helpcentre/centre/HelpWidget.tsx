@@ -1,6 +1,7 @@
 // One block of the help centre; a kind that isn't known draws nothing.
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily } from '@/core/Fonts';
@@ -10,7 +11,6 @@ import type { CaseUpdates } from '../caseUpdates';
 import { ActionButton } from '../parts/ActionButton';
 import { LinkRow } from '../parts/LinkRow';
 import { look } from '../parts/look';
-import { Rule } from '../parts/Rule';
 import { TicketCard } from '../parts/TicketCard';
 import type { IssueTaps } from './issueTaps';
 import { OrderCard } from './OrderCard';
@@ -59,7 +59,7 @@ export function HelpWidget({ widget, taps, updates }: HelpWidgetProps) {
           <View style={[look.card, styles.topics]}>
             {items.map((issue, index) => (
               <Fragment key={index}>
-                {index > 0 && <Rule />}
+                {index > 0 && <DashedRule />}
                 <LinkRow {...issue} onPress={() => navigate('OtherIssue', { issue })} />
               </Fragment>
             ))}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { fetchHelpCenterOrderDetails } from '@/core/api/helpCentre';
 import { Colors } from '@/core/Colors';
@@ -11,7 +12,6 @@ import type { CaseAction, HelpOrderDetail } from '@/core/records/help';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
 import { OrderHead } from '../parts/OrderHead';
-import { Rule } from '../parts/Rule';
 import { useAnswer } from '../parts/useAnswer';
 
 export function PartnerAndOtherIssue({ navigation, route }: ScreenProps<'PartnerAndOtherIssue'>) {
@@ -28,7 +28,7 @@ export function PartnerAndOtherIssue({ navigation, route }: ScreenProps<'Partner
       <ScrollView contentContainerStyle={look.page}>
         <OrderHead order={order} />
         <NoScaleText value="Select issue" role="heading" aria-level={2} style={look.heading} />
-        <Rule color={Colors.frogGreen} />
+        <DashedRule color={Colors.frogGreen} />
         {order && (
           <View style={look.card}>
             <Chips

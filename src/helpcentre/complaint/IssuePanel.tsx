@@ -1,13 +1,13 @@
 // What was wrong with a product: one question after the other, as far as they are answered.
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { Colors } from '@/core/Colors';
 import type { TicketOrderItem } from '@/core/records/help';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
-import { Rule } from '../parts/Rule';
 import { type Answer, type Complaint, isPhotoNext } from './complaint';
 import { PhotoButton } from './PhotoButton';
 import { PhotoStrip } from './PhotoStrip';
@@ -75,7 +75,7 @@ export function IssuePanel({ item, answer, complaint }: IssuePanelProps) {
           />
         </>
       )}
-      {takesPhotos && <Rule color={Colors.pinkishGrey} />}
+      {takesPhotos && <DashedRule color={Colors.pinkishGrey} />}
       {photos.length > 0 && <PhotoStrip photos={photos} onRemove={(uri) => complaint.removePhoto(id, uri)} />}
       {takesPhotos && image_ct > photos.length && (
         <PhotoButton

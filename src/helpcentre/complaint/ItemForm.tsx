@@ -2,6 +2,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
+import { DashedRule } from '@/components/DashedRule';
 import { List } from '@/components/List';
 import { NoScaleText } from '@/components/NoScaleText';
 import { showDialog } from '@/components/overlays';
@@ -10,7 +11,6 @@ import type { TicketOrderItem } from '@/core/records/help';
 import { useWatched } from '@/core/watched';
 import { ActionCreators, type DeleteImgData, useAppSelector, useAppStore } from '@/store';
 import { look } from '../parts/look';
-import { Rule } from '../parts/Rule';
 import { type Complaint, createComplaint } from './complaint';
 import { DeliveredOrder } from './DeliveredOrder';
 import type { FormProps } from './FormProps';
@@ -29,7 +29,7 @@ export function ItemForm({ navigation, orderId, form, isChange, isSending, onSub
   const renderItem = useCallback<ListRenderItem<TicketOrderItem>>(
     ({ item, index }) => (
       <View>
-        {index > 0 && <Rule />}
+        {index > 0 && <DashedRule />}
         {item.is_combo ? (
           <PackRows item={item} complaint={complaint} />
         ) : (
@@ -56,7 +56,7 @@ export function ItemForm({ navigation, orderId, form, isChange, isSending, onSub
               aria-level={2}
               style={[look.heading, styles.instruction]}
             />
-            <Rule />
+            <DashedRule />
           </View>
         }
         contentContainerStyle={styles.list}

@@ -2,6 +2,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { fetchHelpCenterOrderDetails } from '@/core/api/helpCentre';
 import { Colors } from '@/core/Colors';
@@ -10,7 +11,6 @@ import { useAppStore } from '@/store';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
 import { OrderHead } from '../parts/OrderHead';
-import { Rule } from '../parts/Rule';
 import { useAnswer } from '../parts/useAnswer';
 import { WordsBox } from '../parts/WordsBox';
 import type { FormProps } from './FormProps';
@@ -46,7 +46,7 @@ export function OrderForm({ navigation, orderId, form, isChange, isSending, onSu
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
         <OrderHead order={order ?? { date_text: entry_time }} />
         <NoScaleText value="Select issue" role="heading" aria-level={2} style={look.heading} />
-        <Rule color={Colors.frogGreen} />
+        <DashedRule color={Colors.frogGreen} />
         <View style={[look.card, styles.card]}>
           <Chips
             label="Select issue"

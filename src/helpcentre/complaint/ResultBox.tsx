@@ -1,6 +1,7 @@
 // How a complaint ended. It has to be answered: the form behind it is done with.
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { DashedRule } from '@/components/DashedRule';
 import { HelpCenterPopup } from '@/components/HelpCenterPopup';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -18,7 +19,6 @@ import { Picture } from '@/platform/Picture';
 import thumbsUp from '@/res/images/thumbs_up.webp';
 import redirect from '@/res/redirect.json';
 import { look } from '../parts/look';
-import { Rule } from '../parts/Rule';
 import type { Outcome } from './visit';
 
 export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () => void }) {
@@ -73,7 +73,7 @@ function Refund({ refund_msg, issues = [] }: TicketRefund) {
     <>
       <HtmlComponent data={refund_msg} textColor={Colors.black6} fontSize={FontSize.large} />
       <View style={styles.wide}>
-        <Rule />
+        <DashedRule />
       </View>
       <ScrollView style={[styles.wide, styles.products]} persistentScrollbar>
         {issues.map(({ image, prod_name, issue_title, refund_amount }, index) => (

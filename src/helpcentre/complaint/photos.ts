@@ -1,7 +1,7 @@
 // The photos of a complaint. Each has its place from the moment it was taken, while it's still on its way to the service.
 import { COMMON_ERROR } from '@/core/AppTexts';
-import { TICKET_IMAGE_URL } from '@/core/AppUrls';
 import { type UploadFile, UploadFileToUrl } from '@/core/api/helpCentre';
+import { TICKET_IMAGE_URL } from '@/core/LaterUrls';
 import { ActionCreators, type Store, selectAccessToken } from '@/store';
 
 export interface Photo {

@@ -1,6 +1,7 @@
 // A ticket in short: what it is about, how it stands, and the one thing that the customer can ask for.
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { DashedRule } from '@/components/DashedRule';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { CardButton, TouchableCard } from '@/components/Touchable';
@@ -12,7 +13,6 @@ import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
 import type { CaseUpdates } from '../caseUpdates';
 import { look } from './look';
-import { Rule } from './Rule';
 import { StatusChip } from './StatusChip';
 
 interface TicketCardProps {
@@ -39,7 +39,7 @@ export function TicketCard({ ticket, items = [], most = items.length, updates }:
         </View>
         <StatusChip status={ticket.status} />
       </CardButton>
-      <Rule />
+      <DashedRule />
       {ticket.issue_title ? (
         <View style={styles.issue}>
           {ticket.icon ? (
@@ -56,7 +56,7 @@ export function TicketCard({ ticket, items = [], most = items.length, updates }:
             <NoScaleText value={key} numberOfLines={1} style={[look.note, styles.key]} />
             <NoScaleText value={value} numberOfLines={1} style={[look.note, styles.value]} />
           </View>
-          {index < items.length - 1 && <Rule />}
+          {index < items.length - 1 && <DashedRule />}
         </View>
       ))}
       {items.length > most && <NoScaleText value={`+ ${items.length - most} items more`} style={look.note} />}

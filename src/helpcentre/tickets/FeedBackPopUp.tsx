@@ -2,12 +2,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { ClosableSheet } from '@/components/ClosableSheet';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { screenHeight } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
-import { Rule } from '../parts/Rule';
 import { WordsBox } from '../parts/WordsBox';
 import { Faces } from './Faces';
 import type { TicketVisit } from './ticketVisit';
@@ -27,7 +27,7 @@ export function FeedBackPopUp({ visit }: { visit: TicketVisit }) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <NoScaleText value={title} style={[look.heading, styles.title]} />
         <Faces faces={feedback_choices} value={face.value} onChoose={visit.chooseFace} />
-        <Rule />
+        <DashedRule />
         {face.choices && (
           <Chips
             several

@@ -22,9 +22,3 @@ export async function callAutoPartnerAssignment({ store }: Home): Promise<void> 
   await autoPartnerAssign(accessToken);
   store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
 }
-
-/** The address forms start empty. */
-export function clearFlatBlockForUnserviceableLoc({ store }: Home): void {
-  store.dispatch(ActionCreators.flatValue(''));
-  store.dispatch(ActionCreators.blockValue(''));
-}

@@ -1,5 +1,5 @@
 // The delivery slot, and the coupons that go with it.
-import { getLatLong } from '@/core/address';
+import { getLatLong } from '@/core/deliveryPoint';
 import type { DeliverySlot } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCart, selectUserLocation } from '@/store';
 import type { Home } from '../createHome';

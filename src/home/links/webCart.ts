@@ -1,7 +1,6 @@
 // A cart that was filled on the web site and goes on in the app, together with the customer whose it is.
 
 import { showDialog } from '@/components/overlays';
-import { LOGIN_TYPE } from '@/core/AppTexts';
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { showAlert } from '@/core/alert';
 import { identifyUser } from '@/core/analytics/signInEvents';
@@ -31,7 +30,7 @@ export async function setOrderData(home: Home, { access_token, user_id, cart_id 
       Name: user.name ?? '',
       loginType: 'Web To Cart Login',
       isNewUser: is_new ? '1' : '0',
-      loginFlow: LOGIN_TYPE.new,
+      loginFlow: 'new',
     });
     if (data.length > 0) setCartItemFromWeb(home, data);
   };

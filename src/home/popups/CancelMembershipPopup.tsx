@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { ClosableSheet } from '@/components/ClosableSheet';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { useFirstSecond } from '@/components/useFirstSecond';
@@ -28,13 +28,7 @@ export function CancelMembershipPopup({ data, close, cancelMembership }: CancelM
           <View style={styles.box}>
             <Row text={data.amount_paid_text} value={data.amount_paid} />
             <Row text={data.days_remaining_text} value={data.days_remaining} />
-            <DashedLine
-              dashLength={3}
-              dashGap={3}
-              dashThickness={1}
-              dashColor={Colors.greyborder1}
-              style={styles.rule}
-            />
+            <DashedRule />
             <Row text={data.refund_amount_text} value={data.refund_amount || 0} isBold />
           </View>
           <View pointerEvents={isFirstSecond ? 'none' : 'auto'} style={styles.buttons}>
@@ -83,7 +77,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
   bold: { fontFamily: FontFamily.bold },
-  rule: { overflow: 'hidden' },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
   button: { flex: 1 },
 });

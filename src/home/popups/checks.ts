@@ -1,11 +1,11 @@
 // Whether the service has a question for the customer: how the last order was, how to deliver, and where.
 
-import { PREFERENCE_SCREEN } from '@/core/AppConstants';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchDeliveryPreferenceData } from '@/core/api/cart';
 import { fetchSocietyCorrection } from '@/core/api/location';
 import { fetchOrderRatingData } from '@/core/api/orders';
 import type { PreferencePopup } from '@/core/records/cart';
+import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import { getTimeStamp } from '@/core/time';
 import { selectAccessToken } from '@/store';
 import type { Home } from '../createHome';

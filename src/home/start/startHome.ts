@@ -2,10 +2,10 @@
 
 import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
-import { downloadLottieJson, fetchAnimation } from '@/core/animations';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { checkSize } from '@/core/debugLog';
 import { checkLoggingCondition } from '@/core/debugLogAtStart';
+import { downloadLottieJson, fetchAnimation } from '@/core/fetchAnimations';
 import { session } from '@/core/session';
 import { askToNotify } from '@/platform/notifications';
 import { UtilityManager } from '@/platform/utilityManager';

@@ -1,5 +1,4 @@
 // How far the phone is from where the order goes. A customer far away may have meant another address.
-import { FIREBASE_REMOTE_CONFIG } from '@/core/AppTexts';
 import type { Coordinates } from '@/core/records/address';
 import { readRemoteValue } from '@/core/remoteConfig';
 import { readPosition } from '@/platform/position';
@@ -12,7 +11,7 @@ const RADIUS = 5000;
 export async function isPhoneFar(store: Store): Promise<boolean> {
   const fix = await readPosition({ timeout: 10_000, isExact: false });
   if (typeof fix === 'string') return false;
-  const { distance } = readRemoteValue(FIREBASE_REMOTE_CONFIG.map_radius, { distance: RADIUS });
+  const { distance } = readRemoteValue('map_radius', { distance: RADIUS });
   return metresBetween(fix, deliveryPoint(store)) > (distance || RADIUS);
 }
 

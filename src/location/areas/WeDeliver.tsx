@@ -3,7 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
@@ -98,7 +98,7 @@ function AreaRow({ area, isOpen, toggle }: { area: Area; isOpen: boolean; toggle
         area.locality_list?.map(({ name }, index) => (
           <NoScaleText key={index} value={name} style={styles.locality} />
         ))}
-      <DashedLine dashThickness={1} dashColor={Colors.bordere3} style={styles.rule} />
+      <DashedRule />
     </>
   );
 }
@@ -133,5 +133,4 @@ const styles = StyleSheet.create({
     fontSize: FontSize.small,
     color: Colors.warmGrey,
   },
-  rule: { overflow: 'hidden' },
 });

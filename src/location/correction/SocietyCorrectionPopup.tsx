@@ -1,6 +1,5 @@
 // Whether the saved address is right: first the society is asked for, then the place. A "yes" leads to the map.
 import { useEffect, useState } from 'react';
-import { AddressConst } from '@/core/AppConstants';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getVersionCode } from '@/core/api/headers';
 import { societyCorrectionPost } from '@/core/api/location';
@@ -11,6 +10,16 @@ import { openMap } from '../openMap';
 import type { SocietyCorrectionProps } from '../SocietyCorrection';
 import { Question } from './Question';
 import { SelectApartmentPopup } from './SelectApartmentPopup';
+
+// Which address-correction popup was answered, and how.
+const AddressConst = {
+  APARTMENT_VIEW: 1,
+  LOC_MISMATCH_VIEW: 2,
+  APARTMENT_LISTING_VIEW: 3,
+  YES_CLICKED: 1,
+  NO_CLICKED: 2,
+  CROSS_CLICKED: 3,
+} as const;
 
 const { APARTMENT_VIEW, APARTMENT_LISTING_VIEW, LOC_MISMATCH_VIEW } = AddressConst;
 const { YES_CLICKED, NO_CLICKED, CROSS_CLICKED } = AddressConst;

@@ -1,5 +1,5 @@
 // Google's web services: what lies at a point, and what is meant by some typed letters.
-import { googleApiKey } from '@/core/AppUrls';
+import { googleApiKey } from '@/core/LaterUrls';
 import type { Coordinates } from '@/core/records/address';
 import { settings } from '@/core/settings';
 import type { PlaceAddress } from '../place';

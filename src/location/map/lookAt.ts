@@ -1,7 +1,6 @@
 // What lies at the point under the pin: the society that holds it, else its address. An answer counts only while its
 // point is the present one, and takes the place of all that was known before.
 
-import { FIREBASE_REMOTE_CONFIG } from '@/core/AppTexts';
 import { fetchSocietyAndPolygon } from '@/core/api/location';
 import type { Coordinates, NearbyPlace } from '@/core/records/address';
 import { readRemoteValue } from '@/core/remoteConfig';
@@ -40,10 +39,7 @@ export async function lookAt(visit: MapVisit, { latitude, longitude }: Coordinat
 
 /** Nothing when the answer is lost, or takes too long: the address does without it. */
 function societiesNear({ store, provider }: MapVisit, { latitude, longitude }: Place) {
-  const { society_api: limit } = readRemoteValue<{ society_api?: number }>(
-    FIREBASE_REMOTE_CONFIG.api_call_timeout,
-    {},
-  );
+  const { society_api: limit } = readRemoteValue<{ society_api?: number }>('api_call_timeout', {});
   const accessToken = selectAccessToken(store.getState());
   return Promise.race([
     fetchSocietyAndPolygon(accessToken, latitude, longitude, Number(provider.isMmi)),

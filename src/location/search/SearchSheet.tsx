@@ -1,7 +1,7 @@
 // Finds a place by its name, among the societies nearby, or by the phone's position.
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
@@ -90,7 +90,7 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
         <Row icon="locate" title="Use your current location" text={here} onPress={goToPhone} />
-        {here !== '' && <DashedLine dashThickness={1} dashColor={Colors.bordere3} style={styles.rule} />}
+        {here !== '' && <DashedRule />}
         {found.map((suggestion) => (
           <Row
             key={suggestion.id}
@@ -172,7 +172,6 @@ const styles = StyleSheet.create({
     color: Colors.black6,
   },
   list: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-  rule: { overflow: 'hidden' },
   heading: {
     marginTop: 16,
     marginBottom: 4,

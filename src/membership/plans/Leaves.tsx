@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MEMBERSHIP_URL } from '@/core/AppUrls';
+import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { MembershipDetails } from '@/core/records/membership';
 import * as Animated from '@/platform/animated';
 import { Picture } from '@/platform/Picture';

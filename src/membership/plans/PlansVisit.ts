@@ -1,6 +1,7 @@
 // A look at the membership's page: what the service sends for it, which card is open and which plan is chosen.
-import { getLatLong } from '@/core/address';
+
 import { fetchMembershipApiCall } from '@/core/api/membership';
+import { getLatLong } from '@/core/deliveryPoint';
 import type { ScreenProps } from '@/core/navigation';
 import {
   componentIDs,

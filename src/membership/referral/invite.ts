@@ -1,7 +1,7 @@
 // What both referral pages do with a code and an invitation.
 import { COMMON_ERROR } from '@/core/AppTexts';
-import { REFER_AND_EARN } from '@/core/AppUrls';
 import { shareWithPicture } from '@/core/handOffs';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import { copyText } from '@/platform/clipboard';
 import { ActionCreators, type Store } from '@/store';
 

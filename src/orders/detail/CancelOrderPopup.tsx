@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
-import { CANCEL_ORDER_TEXT, CLOSE_BTN_TEXT } from '@/core/AppTexts';
+import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -13,6 +13,8 @@ import { screenHeight } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { DottedRule } from '../DottedRule';
 import { isSubscribed } from './OrderVisit';
+
+const CANCEL_ORDER_TEXT = 'Cancel order';
 
 interface CancelOrderPopupProps {
   data?: OrderBill;

@@ -1,9 +1,9 @@
 // Saves the papers of an order where the customer finds them.
 import { showDialog } from '@/components/overlays';
 import { COMMON_ERROR } from '@/core/AppTexts';
-import { INVOICE_DOWNLOAD_URL } from '@/core/AppUrls';
 import { getInvoiceLink } from '@/core/api/orders';
 import { pdfLinkDownload } from '@/core/handOffs';
+import { INVOICE_DOWNLOAD_URL } from '@/core/LaterUrls';
 import { askForStorage, openPhoneSettings } from '@/platform/storagePermission';
 import { ActionCreators, type Store, selectAccessToken } from '@/store';
 

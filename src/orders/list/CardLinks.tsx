@@ -2,9 +2,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { ORDER_SUCCESS_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { ORDER_SUCCESS_URL } from '@/core/LaterUrls';
 import { Picture } from '@/platform/Picture';
 import type { OrderCardProps } from './OrderCard';
 

@@ -1,6 +1,6 @@
 // When the ordered products leave their fields. The Cart has asked for it; the answer may come later than the screen.
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { IMG, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -20,7 +20,7 @@ export function HarvestingStrip() {
         </View>
         <NoScaleText value={heading} style={styles.heading} />
       </View>
-      <DashedLine dashLength={2} dashThickness={1} dashColor={Colors.greyborder1} style={styles.rule} />
+      <DashedRule style={styles.rule} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
         {harvesting_data.map(({ img, harvesting_text, harvesting_time, timing_color }, index) => (
           <View key={index} style={styles.entry}>
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   },
   signPicture: { width: 32, height: 32 },
   heading: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  rule: { marginHorizontal: 16, overflow: 'hidden' },
+  rule: { marginHorizontal: 16 },
   list: { gap: 12, padding: 16 },
   entry: { width: 84, alignItems: 'center' },
   picture: { width: 80, height: 80, borderRadius: 40 },

@@ -4,19 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { followBanner } from '@/components/followBanner';
 import { Touchable } from '@/components/Touchable';
 import { YoutubeModal } from '@/components/YoutubeModal';
-import { ORDER_SUCCESS_URL, REFER_AND_EARN_URL } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { ORDER_SUCCESS_URL, REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ScreenProps } from '@/core/navigation';
 import type { OrderSuccessPreferences } from '@/core/records/order';
-import {
-  ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO,
-  ORDER_SUCCRSS_SMALL_BANNER_ASPECT_RATIO,
-  screenWidth,
-} from '@/core/sizes';
+import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
 
 const BANNER_WIDTH = screenWidth - 60;
+const BIG_RATIO = 2.11;
+const SMALL_RATIO = 5.27;
 
 interface OrderBannerProps {
   rateData: OrderSuccessPreferences;
@@ -59,8 +57,8 @@ export function OrderBanner({ rateData, nav }: OrderBannerProps) {
 
 /** As the reports of the past have it. */
 function bannerSize({ delivery_preference, banner_details }: OrderSuccessPreferences): number | 'NA' {
-  if (delivery_preference) return BANNER_WIDTH / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO;
-  return banner_details?.small_banner ? BANNER_WIDTH / ORDER_SUCCRSS_SMALL_BANNER_ASPECT_RATIO : 'NA';
+  if (delivery_preference) return BANNER_WIDTH / BIG_RATIO;
+  return banner_details?.small_banner ? BANNER_WIDTH / SMALL_RATIO : 'NA';
 }
 
 const styles = StyleSheet.create({
@@ -69,7 +67,7 @@ const styles = StyleSheet.create({
   film: { width: '93%', height: 165, borderRadius: 14, overflow: 'hidden' },
   banner: {
     width: BANNER_WIDTH,
-    height: BANNER_WIDTH / ORDER_SUCCRSS_BIG_BANNER_ASPECT_RATIO,
+    height: BANNER_WIDTH / BIG_RATIO,
     borderRadius: 14,
     overflow: 'hidden',
   },

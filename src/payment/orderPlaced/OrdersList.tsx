@@ -1,10 +1,10 @@
 // Today's order and the next day's. Both together make one card, the next day's in colours of its own.
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
-import { REFER_AND_EARN_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { PlacedOrder, PlacedOrderPart } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
 import { selectRemoteConstants, useAppSelector } from '@/store';
@@ -19,13 +19,7 @@ export function OrdersList({ order: { t1_order, t2_order, delivery_header } }: {
   return (
     <View style={styles.card}>
       <NoScaleText value={delivery_header} style={styles.caption} />
-      <DashedLine
-        dashLength={3}
-        dashGap={3}
-        dashThickness={1}
-        dashColor={hasToday ? Colors.greyborder1 : Colors.dPlus2Text}
-        style={styles.rule}
-      />
+      <DashedRule color={hasToday ? Colors.greyborder1 : Colors.dPlus2Text} style={styles.rule} />
       {hasToday && <OrderBody part={t1_order} />}
       {hasNextDay && <OrderBody part={t2_order} ground={t2_background_color} colour={t2_text_color} />}
     </View>
@@ -78,7 +72,7 @@ const styles = StyleSheet.create({
     fontSize: FontSize.regular,
     color: Colors.black6,
   },
-  rule: { marginHorizontal: 16, overflow: 'hidden' },
+  rule: { marginHorizontal: 16 },
   body: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   icon: { width: 24, height: 24 },
   rows: { flex: 1, gap: 6 },

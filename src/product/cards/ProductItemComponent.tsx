@@ -1,6 +1,6 @@
 // One product as a row of a list. It gets nothing that the cart changes: its buttons follow the cart by themselves.
 import { memo } from 'react';
-import { WidgetType } from '@/core/AppConstants';
+import { WidgetType } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { getRemoteValue } from '@/core/remoteConfig';
 import { useAppStore } from '@/store';

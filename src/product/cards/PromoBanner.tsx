@@ -1,10 +1,10 @@
 // A second product, promoted under the card of the first.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { PROMO_PROD_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { PROMO_PROD_URL } from '@/core/LaterUrls';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 import { CartControl, type CartTaps } from './CartControl';

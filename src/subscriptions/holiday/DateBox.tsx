@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { SUBSCRIPTION_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import { Picture } from '@/platform/Picture';
 import { dateText } from '../calendar/days';
 import { useTexts } from '../shared/texts';

@@ -1,10 +1,10 @@
 // Above the subscriptions: a picture, the call for a recharge, and a friendly word when there are none.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { SUBSCRIPTION_IMAGES } from '@/core/AppUrls';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import { useWatched } from '@/core/watched';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';

@@ -2,9 +2,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { SUBSCRIPTION_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import type { ProductSubscriptionInfo } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
 

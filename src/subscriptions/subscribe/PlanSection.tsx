@@ -2,9 +2,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { SUBSCRIPTION_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import type { SubscriptionTypeInfo } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
 import { dayAndMonth, dayOf } from '../calendar/days';

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { followBanner } from '@/components/followBanner';
 import { Touchable } from '@/components/Touchable';
-import { ORDER_SUCCESS_URL } from '@/core/AppUrls';
+import { ORDER_SUCCESS_URL } from '@/core/LaterUrls';
 import type { ScreenProps } from '@/core/navigation';
 import type { OrderSuccessPreferences } from '@/core/records/order';
-import { SUBS_SUCCRSS_BIG_BANNER_ASPECT_RATIO, SUBS_SUCCRSS_SMALL_BANNER_ASPECT_RATIO } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { useAppStore } from '@/store';
 
@@ -37,10 +36,10 @@ export function SuccessBanner({ preferences, nav, onPress }: SuccessBannerProps)
 
 const styles = StyleSheet.create({
   banner: {
-    aspectRatio: SUBS_SUCCRSS_BIG_BANNER_ASPECT_RATIO,
+    aspectRatio: 2.29,
     marginHorizontal: 16,
     borderRadius: 14,
     overflow: 'hidden',
   },
-  small: { aspectRatio: SUBS_SUCCRSS_SMALL_BANNER_ASPECT_RATIO },
+  small: { aspectRatio: 5.7 },
 });

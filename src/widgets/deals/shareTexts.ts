@@ -1,4 +1,4 @@
-import { fetchFlashDealShareDataRequest } from '@/core/api/feed';
+import { fetchFlashDealShareDataRequest } from '@/core/api/home';
 import { ActionCreators, type Store, selectAccessToken, selectRemoteConstants } from '@/store';
 
 /** Keeps the words for sharing deals at hand, once there are more of them than the service's `min`. */

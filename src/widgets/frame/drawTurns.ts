@@ -8,8 +8,6 @@ const SAMPLE_MS = 150;
 /** A list that hasn't moved for so long has stopped. */
 const STOPPED_MS = 250;
 
-export type DrawTurns = ReturnType<typeof createDrawTurns>;
-
 /** `inSight` names a row that the customer sees. */
 export function createDrawTurns(inSight: () => number) {
   const waiting = new Map<number, () => void>();

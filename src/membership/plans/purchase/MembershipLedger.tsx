@@ -1,13 +1,13 @@
 // What happened to the membership so far.
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
-import { MEMBERSHIP_URL } from '@/core/AppUrls';
 import { fetchMembershipLedgerApiCall } from '@/core/api/membership';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { MembershipLedgerData, MembershipLedgerEntry } from '@/core/records/membership';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken } from '@/store';
@@ -56,15 +56,7 @@ function Ledger({ data }: { data: MembershipLedgerData }) {
         </View>
         {data.ledgers?.map((entry, index) => (
           <View key={index}>
-            {index > 0 && (
-              <DashedLine
-                dashLength={3}
-                dashGap={3}
-                dashThickness={1}
-                dashColor={Colors.greyborder1}
-                style={styles.rule}
-              />
-            )}
+            {index > 0 && <DashedRule style={styles.rule} />}
             <Entry entry={entry} />
           </View>
         ))}
@@ -122,7 +114,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   half: { ...text, width: '50%', paddingHorizontal: 12 },
   bold: { fontFamily: FontFamily.bold },
-  rule: { marginHorizontal: 12, overflow: 'hidden' },
+  rule: { marginHorizontal: 12 },
   entry: { paddingVertical: 12 },
   reason: { flexDirection: 'row', gap: 2 },
   icon: { width: 16, height: 16 },

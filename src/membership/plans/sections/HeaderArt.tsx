@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { MEMBERSHIP_URL } from '@/core/AppUrls';
 import { useAnimation } from '@/core/animations';
+import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { componentIDs } from '@/core/records/membership';
 import { screenWidth } from '@/core/sizes';
 import { Lottie } from '@/platform/Lottie';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { MEMBERSHIP_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import { componentIDs } from '@/core/records/membership';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { Touchable } from '@/components/Touchable';
-import { MEMBERSHIP_URL } from '@/core/AppUrls';
 import { navigateOnBannerClick } from '@/core/actionRouters';
 import { Colors } from '@/core/Colors';
 import { FontSize } from '@/core/Fonts';
+import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import { componentIDs, type MembershipSection } from '@/core/records/membership';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';

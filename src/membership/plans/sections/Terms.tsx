@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
@@ -39,13 +39,7 @@ export function Terms({ section, scrollToEnd }: TermsProps) {
       </Touchable>
       {isOpen && (
         <View style={styles.terms}>
-          <DashedLine
-            dashLength={3}
-            dashGap={3}
-            dashThickness={1}
-            dashColor={Colors.greyborder1}
-            style={styles.rule}
-          />
+          <DashedRule style={styles.rule} />
           {tnc_list.map((text, index) => (
             <View key={index} style={styles.entry}>
               <NoScaleText value="•" style={styles.text} />
@@ -80,7 +74,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingHorizontal: 14 },
   title: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
   terms: { gap: 10, paddingHorizontal: 14, paddingBottom: 16 },
-  rule: { marginBottom: 4, overflow: 'hidden' },
+  rule: { marginBottom: 4 },
   entry: { flexDirection: 'row', gap: 8 },
   text: {
     fontFamily: FontFamily.regular,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
-import { REFER_AND_EARN } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
 
@@ -13,13 +13,7 @@ export function EarningsTotal({ info }: { info: ActiveEarningsInfo }) {
     <View style={styles.card}>
       <View style={styles.words}>
         <NoScaleText numberOfLines={1} value={info.lifetime_earning} style={styles.total} />
-        <DashedLine
-          dashLength={3}
-          dashGap={3}
-          dashThickness={1}
-          dashColor={Colors.white}
-          style={styles.rule}
-        />
+        <DashedRule color={Colors.white} style={styles.rule} />
         <NoScaleText value={info.earning_text} style={styles.text} />
       </View>
       <Picture
@@ -44,7 +38,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, paddingVertical: 14 },
   total: { fontFamily: FontFamily.bold, fontSize: 34, lineHeight: 42, color: Colors.white },
-  rule: { width: '60%', marginVertical: 6, overflow: 'hidden' },
+  rule: { width: '60%', marginVertical: 6 },
   text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.white },
   picture: { width: 125, height: 120 },
 });

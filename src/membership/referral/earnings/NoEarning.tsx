@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { REFER_AND_EARN } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
 import { ClipboardComponent } from '../views/ClipboardComponent';

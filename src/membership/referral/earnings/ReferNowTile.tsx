@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { REFER_AND_EARN } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { NextOrderEarningsInfo } from '@/core/records/referral';
 import { screenWidth } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';

@@ -1,4 +1,5 @@
-import { REFER_AND_EARN, SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { SMALL_IMAGE_URL } from '@/core/AppUrls';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import { Scheme_Type } from '@/core/records/referral';
 
 /** Products are pictured as in the shop. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { REFER_AND_EARN } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferralScheme } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
 import { DefaultTypeConditions } from '../views/DefaultTypeConditions';

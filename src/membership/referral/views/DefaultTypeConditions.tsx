@@ -1,10 +1,10 @@
 // What a neighbour brings: money for the first order, and for some days more for a recharge.
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
-import { REFER_AND_EARN_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ReferralScheme } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
 
@@ -62,13 +62,7 @@ function Reward({ sum, text }: { sum: string; text?: string }) {
 function DaysLeft({ scheme, days }: { scheme: ReferralScheme; days: number }) {
   return (
     <>
-      <DashedLine
-        dashLength={3}
-        dashGap={3}
-        dashThickness={1}
-        dashColor={Colors.greyborder1}
-        style={styles.rule}
-      />
+      <DashedRule style={styles.rule} />
       <View style={styles.row}>
         <View style={styles.time}>
           <NoScaleText value={scheme.ref_time_text} style={styles.timeText} />
@@ -124,7 +118,7 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     color: Colors.black6,
   },
-  rule: { marginVertical: 16, overflow: 'hidden' },
+  rule: { marginVertical: 16 },
   time: { flex: 1, gap: 2 },
   timeText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
   small: {

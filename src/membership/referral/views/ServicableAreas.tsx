@@ -1,6 +1,6 @@
 // Where the customer's friends can order.
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -20,13 +20,7 @@ export function ServicableAreas({ info, citySelected }: ServicableAreasProps) {
     <View style={styles.box}>
       <NoScaleText value={city_text} style={styles.title} />
       <NoScaleText value={city_subtext} style={styles.subtitle} />
-      <DashedLine
-        dashLength={3}
-        dashGap={3}
-        dashThickness={1}
-        dashColor={Colors.greyborder1}
-        style={styles.rule}
-      />
+      <DashedRule style={styles.rule} />
       <View style={styles.cities}>
         {city_list.map((city) => (
           <Touchable
@@ -61,7 +55,7 @@ const styles = StyleSheet.create({
     fontSize: FontSize.small,
     color: Colors.greyBlack,
   },
-  rule: { marginTop: 12, overflow: 'hidden' },
+  rule: { marginTop: 12 },
   cities: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 4 },
   city: { width: '33.3%', minHeight: 44, justifyContent: 'center' },
   name: {

@@ -1,0 +1,46 @@
+// Home fetches ahead, once in a run, what must play at once when its moment comes.
+import { whenIdle } from '@/platform/idle';
+import { IMG_TAVESCO_URL as ROOT } from './AppUrls';
+import { keepAnimation, wasFetched } from './animations';
+import type { Animation } from './session';
+import { settings } from './settings';
+
+const addresses = {
+  flashDealLottieJsonData: `${ROOT}images/flash_deal.json`,
+  lumenoLottie: `${ROOT}static/lotties/${settings.membershipAnimation}`,
+  knowHowLottie: `${ROOT}static/lotties/know_how_.json`,
+  renewNowLottie: `${ROOT}static/lotties/renew_now.json`,
+  susbcriptionLottieJson: `${ROOT}static/Subscrption_Lottie.json`,
+  d2Lottie: `${ROOT}static/Alert_Lottie.json`,
+  orderSuccessLottieJsonData: `${ROOT}images/Order_Success.json`,
+  orderSuccessReferLottieJson: `${ROOT}images/rne/ConfettiLottie.json`,
+  orderHistoryFreeLottie: `${ROOT}images/rne/FreeLottieSize50x16.json`,
+  greenDotLottie: `${ROOT}static/lotties//green_dot_animation.json`,
+  referalEarningLottie: `${ROOT}images/rne/ReferralEarningLottieSweepVersion.json`,
+  membershipImgLottie: `${ROOT}static/lotties/Lumeno_Membership_Lottie.json`,
+  lumenoSuccessTickLottie: `${ROOT}static/lotties/Success_Lottie.json`,
+  lumenoSuccessLottie: `${ROOT}static/lotties/Confetti_Blast.json`,
+  helpcenterTickLottie: `${ROOT}static/lotties/helpcentertick.json`,
+};
+
+export type AnimationName = keyof typeof addresses;
+
+/** One after the other, so that they never stand in the way of what the customer asks for. */
+export async function downloadLottieJson(): Promise<void> {
+  for (const [name, address] of Object.entries(addresses) as [AnimationName, string][]) {
+    if (wasFetched(name)) continue;
+    await whenIdle();
+    const animation = await fetchAnimation(address);
+    if (animation) keepAnimation(name, animation);
+  }
+}
+
+/** Nothing when it can't be had: what plays it does without. */
+export async function fetchAnimation(address: string): Promise<Animation | undefined> {
+  try {
+    const answer = await fetch(address, { headers: { 'Cache-Control': 'no-cache' } });
+    return answer.ok ? ((await answer.json()) as Animation) : undefined;
+  } catch {
+    return undefined;
+  }
+}
