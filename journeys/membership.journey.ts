@@ -8,8 +8,9 @@ const celebration = 'Membership Activated Successfully !!';
 async function findShelf(app: Customer, sign = 'Lumeno'): Promise<void> {
   const shelf = app.page.getByAltText(sign).or(app.find(sign)).first();
   await app.page.mouse.move(180, 400);
-  for (let step = 0; step < 20 && !(await shelf.count()); step++) {
-    await app.page.mouse.wheel(0, 300);
+  // Up and down again: on a busy machine its row may be drawn after it has passed.
+  for (let step = 0; step < 300 && !(await shelf.count()); step++) {
+    await app.page.mouse.wheel(0, step % 40 < 20 ? 300 : -300);
     await app.page.waitForTimeout(100);
   }
   await shelf.scrollIntoViewIfNeeded();
