@@ -47,6 +47,13 @@ journey('on a broken line nothing is lost that was on the screen', async ({ app,
   await app.tap('On offer');
   await app.see('Not now.');
   await app.see('Add Banana');
+
+  await app.tap(/^Clear$/);
+  await app.loseConnection();
+  await app.type(BOX, 'onion');
+  await app.see('Try again');
+  await app.regainConnection();
+  await app.see('Add Onion');
 });
 
 journey('what was found once is one tap away, until it is forgotten', async ({ app, service }) => {

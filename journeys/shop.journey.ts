@@ -112,3 +112,23 @@ journey('each product keeps its page, whatever was opened on top of it', async (
   await app.tap('Lab report');
   await app.hear('Lab Report');
 });
+
+journey('a hasty second tap does nothing on the page that the first one has opened', async (scene) => {
+  const { app, service } = scene;
+  const tapTwice = async (name: string | RegExp) => {
+    const { x, y, width, height } = (await app.find(name).first().boundingBox())!;
+    for (const pause of [140, 0]) {
+      await app.page.touchscreen.tap(x + width / 2, y + height / 2);
+      await app.page.waitForTimeout(pause);
+    }
+  };
+  await app.signIn(service.customer({ wallet: 1500 }).phone);
+  await app.see('Shop by category');
+  await tapTwice(/^Fruits/);
+  await app.see('Elaichi Banana');
+  await open(app, 'Banana');
+  await app.see('Product details');
+  await tapTwice('Back');
+  await app.hear('Fruits');
+  expect(await app.find('View Cart').count()).toBe(0);
+});

@@ -7,7 +7,6 @@ import { Colors } from '@/core/Colors';
 import type { Route, RouteName, ScreenProps } from '@/core/navigation';
 import { whenIdle } from '@/platform/idle';
 import { routeTable } from './routeTable';
-import { TapShield } from './TapShield';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
 
@@ -49,7 +48,6 @@ export function Screen(props: ScreenProps<RouteName>) {
       // Home colours itself: the splash shows through while it sends a guest to the login.
       <View style={[styles.page, name === 'Home' && styles.clear]}>
         <Loaded {...props} />
-        <TapShield navigation={props.navigation} />
       </View>
     );
   }

@@ -11,7 +11,10 @@ const { calls, getSearchFeedId, networkLoggingEnable } = vi.hoisted(() => ({
   networkLoggingEnable: vi.fn(() => false),
   getSearchFeedId: vi.fn(),
 }));
-vi.mock('@/core/navigation', () => ({ navigate: (name: string) => calls.push(name) }));
+vi.mock('@/core/navigation', async (original) => ({
+  ...(await original<object>()),
+  navigate: (name: string) => calls.push(name),
+}));
 vi.mock('@/core/testers', () => ({ networkLoggingEnable }));
 vi.mock('@/core/api/home', async (original) => ({ ...(await original<object>()), getSearchFeedId }));
 

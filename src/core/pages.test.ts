@@ -117,3 +117,13 @@ test('a page that adds nothing is followed by the next, though not for ever', as
   expect(orders.state.now).toMatchObject({ status: 'failed', hasNext: true, items: [{ id: 1 }] });
   expect(asked.length).toBeLessThan(20);
 });
+
+test('a list that tells of its end while it begins anew gets its next page afterwards', async () => {
+  await answer(page([1], true));
+  orders.reload();
+  orders.more();
+  await answer(page([1], true));
+  expect(pages()).toEqual([1, 1, 2]);
+  await answer(page([2], true));
+  expect(pages()).toEqual([1, 1, 2]);
+});

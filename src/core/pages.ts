@@ -53,6 +53,8 @@ export function createPages<Answer extends Page>(
   const state = watched(none);
   const newest = createNewest();
   let page = 1;
+  /** The list told of its end while it began anew, and won't tell again. */
+  let isAtEnd = false;
 
   async function load(emptyBefore = 0): Promise<void> {
     state.set({ status: 'loading', message: undefined });
@@ -69,6 +71,10 @@ export function createPages<Answer extends Page>(
     const goesOn = hasNext && items.length === shown.length;
     page += 1;
     state.set({ items, hasNext, last: answer, status: goesOn ? 'loading' : 'ready' });
+    if (isAtEnd && !goesOn && hasNext) {
+      isAtEnd = false;
+      return load();
+    }
     if (!goesOn) return;
     if (emptyBefore < MOST_EMPTY) return load(emptyBefore + 1);
     state.set({ status: 'failed' });
@@ -79,17 +85,20 @@ export function createPages<Answer extends Page>(
     /** Begins anew. What is listed stays until the first page is there. */
     reload(): Promise<void> {
       page = 1;
+      isAtEnd = false;
       return load();
     },
     /** Asks for the next page, unless one is on its way. One that was lost is the next one again. */
     async more(): Promise<void> {
       const { items, status, hasNext } = state.now;
-      if (items.length > 0 && hasNext && status !== 'loading') await load();
+      if (status === 'loading') isAtEnd = page === 1 && items.length > 0;
+      else if (items.length > 0 && hasNext) await load();
     },
     /** Empties the list, and drops what is on its way: another question begins. */
     clear(): void {
       newest.drop();
       page = 1;
+      isAtEnd = false;
       state.set(none);
     },
   };

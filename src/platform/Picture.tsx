@@ -1,8 +1,8 @@
 // A picture from the content host or from the app. Give it a size: it keeps its place while it loads, with a
 // soft ground behind, and shows `fallback` when it can't be had.
 import { Image, type ImageStyle } from 'expo-image';
-import { useState } from 'react';
 import type { ImageRequireSource, StyleProp } from 'react-native';
+import { useFailedPicture } from './useFailedPicture';
 
 /** An address, or a file that ships with the app. */
 export type PictureSource = string | ImageRequireSource;
@@ -26,7 +26,7 @@ const softGround = { blurhash: '00S6Pl' };
 
 export function Picture(props: PictureProps) {
   const { source, fallback, fit = 'cover', placeholder = true, label, onLoad, onError, style } = props;
-  const [failed, setFailed] = useState<PictureSource>();
+  const [failed, setFailed] = useFailedPicture();
   return (
     <Image
       source={failed === source ? fallback : source}

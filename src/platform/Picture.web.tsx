@@ -1,12 +1,12 @@
 // A plain lazy picture: the browser fetches it when it comes near the screen.
-import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
 import type { PictureProps, PictureSource } from './Picture';
+import { useFailedPicture } from './useFailedPicture';
 
 export function Picture(props: PictureProps) {
   const { source, fallback, fit = 'cover', placeholder = true, label, onLoad, onError, style } = props;
-  const [failed, setFailed] = useState<PictureSource>();
+  const [failed, setFailed] = useFailedPicture();
   const address = addressOf(failed === source ? fallback : source);
   return (
     <View style={[styles.place, !address && placeholder && styles.ground, style as ViewStyle]}>

@@ -23,3 +23,13 @@ export function watchNetwork(apiRoot: string, listener: (state: NetworkState) =>
     stop();
   };
 }
+
+/** Calls once the connection is back. Returns the way to stop. */
+export function onNetworkReturn(listener: () => void): () => void {
+  // The first answer tells how things are, not that they have changed.
+  let wasConnected: boolean | null = true;
+  return NetInfo.addEventListener(({ isConnected }) => {
+    if (isConnected && !wasConnected) listener();
+    wasConnected = isConnected;
+  });
+}

@@ -31,3 +31,9 @@ export function watchNetwork(apiRoot: string, listener: (state: NetworkState) =>
     window.removeEventListener('offline', check);
   };
 }
+
+/** Calls once the connection is back. Returns the way to stop. */
+export function onNetworkReturn(listener: () => void): () => void {
+  window.addEventListener('online', listener);
+  return () => window.removeEventListener('online', listener);
+}

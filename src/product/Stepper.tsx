@@ -67,7 +67,11 @@ export function Stepper(props: StepperProps) {
         testIDs?.minus,
         styles.left,
       )}
-      <View aria-live="polite" testID={testIDs?.quantity} style={[styles.cell, styles.quantity]}>
+      <View
+        aria-live="polite"
+        testID={testIDs?.quantity}
+        style={[styles.cell, styles.quantity, { backgroundColor: color }]}
+      >
         <NoScaleText value={qty} style={[styles.text, props.textStyle, { color: textColor }]} />
       </View>
       {onPlus && button('plus', 'One more', onPlus, testIDs?.plus, styles.right)}

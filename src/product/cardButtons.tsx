@@ -1,5 +1,6 @@
 // The controls of the product cards. A card shows the first while its product is not in the cart, else the second.
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Colors } from '@/core/Colors';
 import type { ProductItem } from '@/core/records/product';
 import { AddButton } from './AddButton';
 import { Stepper } from './Stepper';
@@ -34,7 +35,12 @@ export function NewQtyComponent(props: CardButtonProps & { qty: number; itemQtyR
       name={item.name}
       onMinus={() => itemQtyRemoved(item, isPromoBanner)}
       onPlus={() => itemQtyAdded(item, isPromoBanner)}
-      style={styleOfContainer}
+      style={[styleOfContainer, isPromoBanner && styles.onPicture]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // The picture has a green corner for "Add", which would show around the signs.
+  onPicture: { borderTopLeftRadius: 6, backgroundColor: Colors.white },
+});

@@ -8,6 +8,7 @@ import { readRemoteValue } from '@/core/remoteConfig';
 import { useWatched } from '@/core/watched';
 import { createVisibleRows, FeedPlaceholder, Widget, type WidgetHost, type WidgetProps } from '@/widgets';
 import { ListFoot } from '../ListFoot';
+import { useLostPage } from '../useLostPage';
 import type { FeedPages } from './feedPages';
 
 interface FeedListProps {
@@ -32,6 +33,7 @@ export function FeedList(props: FeedListProps) {
   const status = useWatched(pages.state, (now) => now.status);
   const message = useWatched(pages.state, (now) => now.message);
 
+  useLostPage(pages, tryAgain);
   const [visibleRows] = useState(() => createVisibleRows());
   const [viewability] = useState({ itemVisiblePercentThreshold: seen, minimumViewTime: 10 });
   const rowHost = useMemo(() => ({ ...host, visibleRows }), [host, visibleRows]);
@@ -66,7 +68,7 @@ export function FeedList(props: FeedListProps) {
       viewabilityConfig={viewability}
       bounces={false}
       style={styles.list}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={items.length === 0 && styles.empty}
     />
   );
 }
@@ -78,4 +80,8 @@ function readThreshold(key: string): number {
 
 const keyOf = (_: FeedWidget, index: number) => String(index);
 
-const styles = StyleSheet.create({ list: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // Rows keep their own height: a list as high as before doesn't tell that its end is in sight.
+  empty: { flexGrow: 1 },
+});

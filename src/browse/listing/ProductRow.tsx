@@ -34,7 +34,11 @@ function Content({ row, index, card }: ProductRowProps) {
     case 'suggestion':
       return <SuggestUsComponent headerTxt={row.data.heading} btnTxt={row.data.sub_heading} />;
     case 'widget':
-      return <Widget widget={row.data} index={index} host={host} />;
+      return (
+        <View style={styles.widget}>
+          <Widget widget={row.data} index={index} host={host} />
+        </View>
+      );
     default:
       return null;
   }
@@ -43,4 +47,7 @@ function Content({ row, index, card }: ProductRowProps) {
 /** Among products stand only widgets that sell nothing themselves. */
 const host: WidgetHost = { addProduct() {}, removeProduct() {}, homeCarouselSpeed: 5000 };
 
-const styles = StyleSheet.create({ card: { paddingTop: 16, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  card: { paddingTop: 16, paddingHorizontal: 16 },
+  widget: { paddingTop: 16 },
+});

@@ -1,6 +1,6 @@
 // The products of a category, or those behind a banner, with all that their cards open.
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactElement, type Ref, useCallback, useMemo, useState } from 'react';
 import { type FlatList, type FlatListProps, type ListRenderItem, StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/EmptyState';
 import { List } from '@/components/List';
@@ -14,10 +14,11 @@ import { useWatched } from '@/core/watched';
 import { useCartTaps } from '@/product';
 import { Popup, useTraceability } from '@/product/traceability';
 import basket from '@/res/images/basket.webp';
-import { ActionCreators, useAppSelector, useAppStore } from '@/store';
+import { ActionCreators, useAppStore } from '@/store';
 import { CardPopups } from '../CardPopups';
 import { CardsPlaceholder } from '../CardsPlaceholder';
 import { ListFoot } from '../ListFoot';
+import { useLostPage } from '../useLostPage';
 import { ProductRow } from './ProductRow';
 
 interface ListingPage extends Page {
@@ -43,12 +44,7 @@ export function Products({ ref, pages, header, bannerType, screen, attribution, 
   const [looksAt, lookAt] = useState<ProductItem | null>(null);
   const QuickLook = useLater(looksAt !== null, fetchQuickLook);
 
-  const networkReturns = useAppSelector(({ localReducer }) => localReducer.networkReturns);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every return of the network is another chance
-  useEffect(() => {
-    const { status, items } = pages.state.now;
-    if (status === 'failed') (items.length > 0 ? pages.more : pages.reload)();
-  }, [pages, networkReturns]);
+  useLostPage(pages, pages.reload);
 
   // What led here counts until the customer goes on.
   useFocusEffect(
@@ -93,7 +89,7 @@ export function Products({ ref, pages, header, bannerType, screen, attribution, 
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={styles.list}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={items.length === 0 && styles.empty}
       />
       <CardPopups />
       <Popup {...origin} />
@@ -108,4 +104,8 @@ const fetchQuickLook = async () => (await import('./QuickLook')).QuickLook;
 const keyOf = (row: ListingRow, index: number) =>
   row.item_type === 'product' ? `${index} ${row.data.id}` : String(index);
 
-const styles = StyleSheet.create({ list: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // Rows keep their own height: a list as high as before doesn't tell that its end is in sight.
+  empty: { flexGrow: 1 },
+});

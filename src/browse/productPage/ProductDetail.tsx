@@ -8,8 +8,10 @@ import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
-import { useAppSelector, useAppStore } from '@/store';
+import { useAppStore } from '@/store';
 import { CardPopups } from '../CardPopups';
+import { STRIP_ROOM } from '../stripRoom';
+import { useNetworkReturn } from '../useNetworkReturn';
 import { createProductPage } from './createProductPage';
 import { PagePlaceholder } from './PagePlaceholder';
 import { Section } from './Section';
@@ -23,11 +25,9 @@ export function ProductDetail({ route, navigation }: ScreenProps<'ProductDetail'
   }, [page]);
   const { status, details, message } = useWatched(page.state, (now) => now);
 
-  const networkReturns = useAppSelector(({ localReducer }) => localReducer.networkReturns);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every return of the network is another chance
-  useEffect(() => {
+  useNetworkReturn(() => {
     if (page.state.now.status === 'failed') page.load();
-  }, [page, networkReturns]);
+  });
 
   const list = useRef<ScrollView>(null);
   const origin = useRef<LayoutRectangle>(null);
@@ -97,6 +97,6 @@ export function ProductDetail({ route, navigation }: ScreenProps<'ProductDetail'
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.backGroundTheme },
-  content: { paddingBottom: 90 },
+  content: { paddingBottom: STRIP_ROOM },
   sections: { gap: 10, paddingTop: 5, paddingHorizontal: 5 },
 });

@@ -7,6 +7,7 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { CardsPlaceholder } from '../CardsPlaceholder';
 import { ListFoot } from '../ListFoot';
+import { useLostPage } from '../useLostPage';
 import type { Search } from './createSearch';
 
 export function ResultsEnd({ search }: { search: Search }) {
@@ -16,6 +17,7 @@ export function ResultsEnd({ search }: { search: Search }) {
     ({ asked, answered, suggestions }) => asked !== answered || suggestions === null,
   );
   const { items, status, message } = useWatched(results.state, (now) => now);
+  useLostPage(results, search.tryAgain);
   if (items.length > 0) return <ListFoot pages={results} />;
   if (status === 'failed') return <TryAgain message={message} onPress={search.tryAgain} />;
   if (isWaiting) return <CardsPlaceholder />;

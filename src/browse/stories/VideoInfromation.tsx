@@ -17,6 +17,7 @@ import { SnappingRow } from '@/platform/SnappingRow';
 import { VideoProductItemComponent } from '@/product/videoCard';
 import { selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
 import { CardPopups } from '../CardPopups';
+import { STRIP_ROOM } from '../stripRoom';
 import { filmsFrom } from './films';
 import { videoCart } from './videoCart';
 
@@ -109,7 +110,7 @@ function Film({ item, height, isVisible, isInFocus }: FilmProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingTop: 10, paddingBottom: CART_BTN_H },
+  content: { paddingTop: 10, paddingBottom: STRIP_ROOM },
   row: { gap: STEP - WIDTH, paddingLeft: 24, paddingRight: 16 },
   film: { width: WIDTH, gap: 8 },
   video: { borderRadius: 20, overflow: 'hidden', backgroundColor: Colors.whiteSix },

@@ -7,6 +7,7 @@ import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';
 import { takeFocus } from '@/platform/focus';
 import { useKeyboardSpace } from '@/platform/keyboardSpace';
+import { HastyTaps } from './HastyTaps';
 import { closeTopLayer, dropLayer, type Layer, useLayers } from './layers';
 
 const MOVE_MS = 220;
@@ -17,7 +18,7 @@ export function Overlays({ children }: { children: ReactNode }) {
   const top = layers.findLast((layer) => !layer.leaving);
   const bottom = useKeyboardSpace(top !== undefined);
   return (
-    <>
+    <HastyTaps layer={top?.id}>
       <Behind covered={top !== undefined}>
         <View style={[StyleSheet.absoluteFill, { bottom }]}>{children}</View>
       </Behind>
@@ -26,7 +27,7 @@ export function Overlays({ children }: { children: ReactNode }) {
           <MovingLayer layer={layer} />
         </Behind>
       ))}
-    </>
+    </HastyTaps>
   );
 }
 

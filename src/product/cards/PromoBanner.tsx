@@ -29,6 +29,7 @@ export function PromoBanner({ item, ...taps }: PromoBannerProps) {
 const styles = StyleSheet.create({
   place: {
     marginTop: 16,
+    width: '100%',
     aspectRatio: 4.2375,
     borderRadius: 14,
     overflow: 'hidden',

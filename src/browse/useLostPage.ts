@@ -1,0 +1,10 @@
+import type { Page, Pages } from '@/core/pages';
+import { useNetworkReturn } from './useNetworkReturn';
+
+/** Asks for a lost page once the network is back: for the first one by `reload`. */
+export function useLostPage({ state, more }: Pick<Pages<Page>, 'state' | 'more'>, reload: () => void): void {
+  useNetworkReturn(() => {
+    const { status, items } = state.now;
+    if (status === 'failed') (items.length > 0 ? more : reload)();
+  });
+}
