@@ -61,6 +61,7 @@ async function visit<T>(browser: Browser, target: Target, rate: number, then: (v
       body.catch(() => {}); // what comes after the start may be cut off by the visit's end
       bodies.push(body);
     });
+    await cdp.send('Performance.enable', { timeDomain: 'threadTicks' });
     await cdp.send('Runtime.enable');
     await cdp.send('Runtime.addBinding', { name: '__started' });
     await cdp.send('Emulation.setCPUThrottlingRate', { rate });
@@ -118,6 +119,17 @@ async function add({ page }: Visit): Promise<number> {
     });
     return performance.now() - start;
   });
+}
+
+/** The page's own work in ms. It changes far less than waits and frames with what else the machine does. */
+async function work({ cdp }: Visit, action: () => Promise<unknown>): Promise<number> {
+  const spent = async () => {
+    const { metrics } = await cdp.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  };
+  const before = await spent();
+  await action();
+  return (await spent()) - before;
 }
 
 async function heap({ cdp }: Visit): Promise<number> {
@@ -236,6 +248,9 @@ try {
   await note(`a tap on Add, ms, CPU ${SLOW}× slower`, (t) => visit(browser, t, SLOW, add));
   await note(`missed frames in 3 s of scrolling, CPU ${SLOW}×`, (t) =>
     visit(browser, t, SLOW, (v) => drag(v, t.list)),
+  );
+  await note('ms of work in 3 s of scrolling', (t) =>
+    visit(browser, t, 1, (v) => work(v, () => drag(v, t.list))),
   );
   await note('a tap on Add in a category', (t) => visit(browser, t, SLOW, add), RUNS, [targets[0], listing]);
   await note('missed frames in a category', (t) => visit(browser, t, SLOW, (v) => drag(v, t.list)), RUNS, [
