@@ -61,6 +61,8 @@ journey('a guest whom nobody can find moves the map by hand and by keyboard', as
   await app.see('Location not detected');
   await app.tap('Cancel');
   await app.tap('Search for my location');
+  await app.type('Search for my location', 'Neverland');
+  await app.see('Nothing found for “Neverland”. Try another name.');
   await app.type('Search for my location', 'Neem');
   await app.tap(/^Neem Grove /);
   await app.seeNo('Please wait...');

@@ -47,10 +47,14 @@ function Streets(props: StreetsProps) {
   useEffect(() => streets?.draw(societies ?? []), [streets, societies]);
 
   return (
-    <View style={styles.fill}>
+    <View style={styles.ground}>
       <div ref={box} className="area-map" role="application" aria-label={label} aria-hidden={!label} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Shows until the map's code and its first tiles have come.
+  ground: { flex: 1, backgroundColor: '#f2efe9' },
+});

@@ -146,7 +146,7 @@ const OUTLINE = {
 // What the map needs of Leaflet's own style sheet, which the bundler would link in the page's head: there it holds up
 // every start.
 const RULES = `
-.area-map { position: absolute; inset: 0; overflow: hidden; background: #f2efe9; z-index: 0; }
+.area-map { position: absolute; inset: 0; overflow: hidden; z-index: 0; }
 .area-map:focus-visible { outline: 2px solid ${Colors.darkSkyBlueTwo}; outline-offset: -3px; }
 .area-map.leaflet-touch-drag { touch-action: none; }
 .area-map.leaflet-grab { cursor: grab; }

@@ -2,13 +2,12 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { getFormattedLocationNew } from '@/core/address';
+import { getAddressNew, getFormattedLocationNew } from '@/core/address';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ConsumerAddress } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
-import { homeInForm } from './homes';
 
 interface AddressCardProps {
   address: ConsumerAddress;
@@ -18,8 +17,6 @@ interface AddressCardProps {
 export function AddressCardComponent({ address, onEdit }: AddressCardProps) {
   const name = useAppSelector(({ appReducer }) => appReducer.drawerData?.consumer_info?.name);
   const flags = useAppSelector(({ appReducer }) => appReducer.appConfig?.address_flags);
-  const { flat_no, block } = homeInForm(address);
-  const [house, tower] = [flat_no.trim(), block.trim()];
   const isSociety = Boolean(address.society_name);
   return (
     <View style={styles.card}>
@@ -28,8 +25,13 @@ export function AddressCardComponent({ address, onEdit }: AddressCardProps) {
         <NoScaleText value="Your delivery address" style={styles.title} />
       </View>
       <Line text={name?.trim()} missing="Name:" />
-      <Line text={house && isSociety ? `${house} , ${tower}` : house} missing="House No / Flat No:" />
-      {!isSociety && <Line text={tower} missing="Tower / Block / Society / Area / Locality" />}
+      <Line
+        text={isSociety ? getAddressNew(address, true) : address.flat_no?.trim()}
+        missing="House No / Flat No:"
+      />
+      {!isSociety && (
+        <Line text={address.block?.trim()} missing="Tower / Block / Society / Area / Locality" />
+      )}
       <View style={styles.place}>
         <NoScaleText value={getFormattedLocationNew(address, flags)} style={[styles.line, styles.location]} />
         <Touchable onPress={onEdit} hitSlop={12} testID="changeClickAddressLabel" style={styles.change}>

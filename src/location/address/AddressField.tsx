@@ -1,12 +1,12 @@
 // One line of an address form. Its label stands in it until there is something to read, and then on its upper edge.
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { PlainField } from '@/components/PlainField';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
-import { isIos } from '@/platform/os';
 
 interface AddressFieldProps
   extends Pick<
@@ -39,7 +39,7 @@ export function AddressField(props: AddressFieldProps) {
           style={box}
         >
           <NoScaleText
-            value={value || label}
+            value={value || (isRaised ? '' : label)}
             numberOfLines={1}
             style={[styles.text, !value && styles.empty]}
           />
@@ -47,16 +47,12 @@ export function AddressField(props: AddressFieldProps) {
         </Touchable>
       ) : (
         <View style={box}>
-          <TextInput
+          <PlainField
             {...input}
             value={value}
             testID={testID}
-            accessibilityLabel={name}
+            label={name}
             placeholder={isRaised ? undefined : label}
-            placeholderTextColor={Colors.warmGreyTwo}
-            keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
-            autoCorrect={false}
-            allowFontScaling={false}
             onFocus={(event) => {
               setFocused(true);
               onFocus?.(event);

@@ -24,20 +24,24 @@ export function AddressFields({ form, onFocus }: AddressFieldsProps) {
   const consumerName = useAppSelector(({ appReducer }) => appReducer.drawerData?.consumer_info?.name);
   const first = useRef<TextInput>(null);
   const second = useRef<TextInput>(null);
+  const toFirst = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isPicked = picksTower(now);
   const openTowers = () => state.set({ isChoosingTower: true });
 
   const typeItself = () => {
     typeTower(form);
-    // Once the list is gone.
-    setTimeout(() => first.current?.focus(), 300);
+    // Once the list is gone, unless the customer types elsewhere by then.
+    toFirst.current = setTimeout(() => first.current?.focus(), 300);
   };
 
   const field = (name: Field) => ({
     label: labels[name],
     error: now.missing.includes(name) ? `Please enter ${name === 'name' ? 'the name*' : labels[name]}` : '',
     onChangeText: (text: string) => typeInto(form, name, text),
-    onFocus,
+    onFocus() {
+      clearTimeout(toFirst.current);
+      onFocus();
+    },
   });
 
   return (

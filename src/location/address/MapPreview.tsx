@@ -6,9 +6,7 @@ import { screenHeight } from '@/core/sizes';
 import { AreaMap } from '@/platform/AreaMap';
 import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
-
-/** Of the whole map, in degrees. */
-const SPAN = 0.01422;
+import { STREETS } from '../providers';
 
 /** It fills its place. A coordinate of 0 stands for none. */
 export function MapPreview({ latitude, longitude }: Coordinates) {
@@ -17,7 +15,7 @@ export function MapPreview({ latitude, longitude }: Coordinates) {
 }
 
 function Point(point: Coordinates) {
-  const [view] = useState({ ...point, span: SPAN });
+  const [view] = useState({ ...point, span: STREETS });
   return (
     <View pointerEvents="none" style={styles.window}>
       <View style={styles.map}>

@@ -1,6 +1,6 @@
 // The towers of a society: the customer's own is found by a few letters, or typed where the list doesn't have it.
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { List } from '@/components/List';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
@@ -9,7 +9,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { TowerData } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
-import { isIos } from '@/platform/os';
+import { SearchField } from '../SearchField';
 import { SHEET_HEIGHT } from './sheetHeight';
 import { findTowers } from './towers';
 
@@ -25,28 +25,19 @@ interface TowerListProps {
 
 export function TowerListView({ towerData, towerPressed, manuallyPressed, onClose }: TowerListProps) {
   const [text, setText] = useState<string>();
-  const [isFocused, setFocused] = useState(false);
   const towers = towerData.tower_list ?? [];
   return (
     <ClosableSheet label={towerData.tower_header ?? ''} onClose={onClose} style={styles.sheet}>
       <NoScaleText value={towerData.tower_header} style={styles.title} />
-      <View style={[styles.search, isFocused && styles.focused]}>
-        <Icon name="search" size={20} color={Colors.warmGrey} />
-        <TextInput
+      <View style={styles.search}>
+        <SearchField
           value={text ?? ''}
           onChangeText={setText}
-          accessibilityLabel={towerData.search_placeholder}
+          label={towerData.search_placeholder ?? ''}
           testID="SearchTextInputLabel"
           placeholder={towerData.search_placeholder}
-          placeholderTextColor={Colors.warmGreyTwo}
           maxLength={30}
           returnKeyType="done"
-          keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
-          autoCorrect={false}
-          allowFontScaling={false}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-          style={styles.input}
         />
       </View>
       <List
@@ -81,27 +72,7 @@ const Dots = () => <View style={styles.dots} />;
 const styles = StyleSheet.create({
   sheet: { height: SHEET_HEIGHT, maxHeight: SHEET_HEIGHT, flexShrink: 1, paddingBottom: 0 },
   title: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 26, color: Colors.black6 },
-  search: {
-    height: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    marginVertical: 16,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 23,
-    borderColor: Colors.greyborder1,
-  },
-  focused: { borderColor: Colors.frogGreen },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  search: { marginVertical: 16 },
   list: { flex: 1 },
   row: { height: ROW, justifyContent: 'center' },
   tower: { fontFamily: FontFamily.regular, fontSize: FontSize.medium, color: Colors.black6 },

@@ -73,6 +73,7 @@ export function createMapVisit(
     findAddress: createAddressFinder(store, provider, MOST_GOOGLE_QUESTIONS),
     span,
     hasChosen: Boolean(params.fromSearch),
+    phone: phoneIn(params),
     isOver: false,
   };
 }
@@ -85,6 +86,13 @@ function startOf(
   const picked = pointIn(mapProps);
   if (fromSearch || mapProps?.fromSelectApartmentPopup) return picked;
   return pointIn(saved) ?? picked;
+}
+
+/** Whoever comes from the phone's position brings it along. */
+function phoneIn({ mapProps = {} }: MapScreenParams): Fix | undefined {
+  const { accuracy } = mapProps;
+  const point = pointIn(mapProps);
+  return point && accuracy !== undefined ? { ...point, accuracy } : undefined;
 }
 
 /** There is something to confirm. */

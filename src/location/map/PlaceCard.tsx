@@ -19,7 +19,7 @@ export function PlaceCard({ visit }: { visit: MapVisit }) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Icon name="pinFilled" size={22} color={Colors.frogGreen} />
+        <Icon name="pin" size={24} color={Colors.cadmiumGreen} />
         <NoScaleText
           value={place ? place.society?.name || place.address?.area : 'Please wait...'}
           numberOfLines={1}
@@ -58,21 +58,21 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: Colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: {
     flex: 1,
     fontFamily: FontFamily.bold,
     fontSize: FontSize.medium,
-    lineHeight: 22,
+    lineHeight: 24,
     color: Colors.black6,
   },
-  text: { height: 40, marginTop: 4, marginBottom: 12, justifyContent: 'center', gap: 8 },
+  text: { height: 36, marginTop: 2, marginLeft: 34, marginBottom: 12 },
   address: {
     fontFamily: FontFamily.regular,
     fontSize: FontSize.small,
     lineHeight: 18,
     color: Colors.greyishBrownFive,
   },
-  bar: { borderRadius: 6 },
+  bar: { marginTop: 4, borderRadius: 6 },
   short: { width: '60%' },
 });

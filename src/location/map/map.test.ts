@@ -10,12 +10,12 @@ import {
 } from '@/core/api/location';
 import { type MapScreenParams, navigate, openHome } from '@/core/navigation';
 import type { NearbyPlace } from '@/core/records/address';
-import { readPosition } from '@/platform/position';
+import { readPosition, watchPosition } from '@/platform/position';
 import { ActionCreators, type Store, selectUserLocation } from '@/store';
 import { newStore } from '@/testing/app';
 import { confirm } from './confirm';
 import { createMapVisit, isReady, type MapVisit } from './MapVisit';
-import { leaveMap, pick, start, takeMap } from './moves';
+import { goToPhone, leaveMap, pick, start, takeMap } from './moves';
 
 vi.mock('@/core/analytics/services');
 vi.mock('@/core/navigation', () => ({ navigate: vi.fn(), openHome: vi.fn() }));
@@ -127,6 +127,19 @@ test('the phone moves the map only as long as nothing is chosen', async () => {
   pan(28.2);
   await vi.advanceTimersByTimeAsync(1000);
   expect([other.state.now.place?.latitude, visit.state.now.place?.latitude]).toEqual([28.7, 28.2]);
+});
+
+test('a rough position that was brought along gets better on a tap', async () => {
+  vi.mocked(watchPosition).mockImplementation((tell) => {
+    setTimeout(tell, 100, { latitude: 28.1, longitude: 77, accuracy: 10 });
+    return () => {};
+  });
+  open({ mapProps: { lat: 28, lon: 77, accuracy: 800 }, fromSearch: true });
+  await vi.advanceTimersByTimeAsync(0);
+  void goToPhone(visit);
+  expect(shown()).toEqual([28, undefined]);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(shown()).toEqual([28.1, 'Park Street']);
 });
 
 const before = { latitude: 1, longitude: 1, area: 'Before' };

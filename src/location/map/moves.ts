@@ -45,15 +45,17 @@ export async function goToPhone(visit: MapVisit): Promise<void> {
     source: 'Map screen',
   });
   visit.hasChosen = false;
-  if (visit.phone) return showPhone(visit, visit.phone);
-
-  state.set({ isLocating: true });
-  const fix = await findPhone();
-  state.set({ isLocating: false });
-  if (!fix || visit.isOver) return;
-  visit.phone = fix;
-  if (!visit.hasChosen) showPhone(visit, fix);
-  visit.stopRefining = refine(fix, (better) => {
+  if (!visit.phone) {
+    state.set({ isLocating: true });
+    const found = await findPhone();
+    state.set({ isLocating: false });
+    visit.phone ??= found;
+  }
+  const { phone } = visit;
+  if (!phone || visit.isOver) return;
+  if (!visit.hasChosen) showPhone(visit, phone);
+  visit.stopRefining?.();
+  visit.stopRefining = refine(phone, (better) => {
     visit.phone = better;
     if (!visit.hasChosen) showPhone(visit, better);
   });

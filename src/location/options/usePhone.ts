@@ -22,8 +22,8 @@ export function usePhone(isFromUpdateProfile: boolean) {
     };
   }, []);
 
-  const showMap = ({ latitude: lat, longitude: lon }: Coordinates) =>
-    openMap(store, { mapProps: { lat, lon, isFromUpdateProfile }, fromSearch: true });
+  const showMap = ({ latitude: lat, longitude: lon, accuracy }: Coordinates & Partial<Fix>) =>
+    openMap(store, { mapProps: { lat, lon, accuracy, isFromUpdateProfile }, fromSearch: true });
 
   const goToPhone = async () => {
     if (phone) return showMap(phone);

@@ -1,6 +1,6 @@
 // Finds a place by its name, among the societies nearby, or by the phone's position.
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
@@ -13,11 +13,11 @@ import { screenHeight } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
-import { isIos } from '@/platform/os';
 import { selectAccessToken, useAppStore } from '@/store';
 import { pointIn } from '../place';
+import { SearchField } from '../SearchField';
 import { useTexts } from '../texts';
-import { createSearch, find, lookAround } from './search';
+import { createSearch, find, isSearchable, lookAround } from './search';
 
 interface SearchSheetProps {
   /** The phone's position, as far as it is known. */
@@ -34,7 +34,7 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
   const store = useAppStore();
   const [search] = useState(() => createSearch(store, phone ?? centre));
   const [start] = useState(phone);
-  const { text, found, here, nearby, picked } = useWatched(search.state, (state) => state);
+  const { text, found, isAsking, here, nearby, picked } = useWatched(search.state, (state) => state);
   const isOpen = useRef(true);
   const { loc_txt } = useTexts();
 
@@ -66,27 +66,24 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
           <Icon name="close" size={20} color={Colors.black6} />
         </Touchable>
       </View>
-      <View style={styles.box}>
-        <Icon name="search" size={20} color={Colors.frogGreen} />
-        <TextInput
+      <View style={styles.search}>
+        <SearchField
           value={text}
           onChangeText={search.type}
-          accessibilityLabel={loc_txt}
+          label={loc_txt}
           placeholder={loc_txt}
-          placeholderTextColor={Colors.warmGrey}
           maxLength={50}
           autoFocus
-          autoCorrect={false}
-          keyboardType={search.provider.isMmi ? 'default' : isIos ? 'ascii-capable' : 'visible-password'}
           returnKeyType="search"
-          allowFontScaling={false}
-          style={styles.field}
-        />
-        {text !== '' && (
-          <Touchable accessibilityLabel="Clear" hitSlop={12} onPress={() => search.type('')}>
-            <Icon name="close" size={16} color={Colors.warmGrey} />
-          </Touchable>
-        )}
+          {...(search.provider.isMmi && { keyboardType: 'default' })}
+        >
+          {isAsking && <ActivityIndicator size={18} color={Colors.frogGreen} />}
+          {text !== '' && (
+            <Touchable accessibilityLabel="Clear" hitSlop={12} onPress={() => search.type('')}>
+              <Icon name="close" size={16} color={Colors.warmGrey} />
+            </Touchable>
+          )}
+        </SearchField>
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
         <Row icon="locate" title="Use your current location" text={here} onPress={goToPhone} />
@@ -104,6 +101,13 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
             }}
           />
         ))}
+        {found.length === 0 && isSearchable(text) && (
+          <NoScaleText
+            value={isAsking ? 'Searching...' : `Nothing found for “${text}”. Try another name.`}
+            role="status"
+            style={styles.status}
+          />
+        )}
         {found.length === 0 && here !== '' && nearby.length > 0 && (
           <>
             <NoScaleText value="Nearby locations" style={styles.heading} />
@@ -150,28 +154,15 @@ const styles = StyleSheet.create({
   sheet: { height: screenHeight * 0.85, paddingTop: 20 },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, marginBottom: 16 },
   title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
-  box: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    marginHorizontal: 16,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: Colors.greyborder1,
-  },
-  field: {
-    flex: 1,
-    // A browser's field is never narrower than twenty letters otherwise.
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
+  search: { paddingHorizontal: 16 },
+  list: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  status: {
+    paddingVertical: 16,
     fontFamily: FontFamily.regular,
     fontSize: FontSize.regular,
-    color: Colors.black6,
+    lineHeight: 20,
+    color: Colors.greyishBrownFive,
   },
-  list: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
   heading: {
     marginTop: 16,
     marginBottom: 4,

@@ -13,6 +13,8 @@ import { type Provider, providerOf } from '../providers';
 export interface SearchState {
   text: string;
   found: Suggestion[];
+  /** What the text means is being asked. */
+  isAsking: boolean;
   /** The address of the phone. */
   here: string;
   nearby: NearbyPlace[];
@@ -29,11 +31,12 @@ export interface Search {
   type(text: string): void;
 }
 
-const SHORTEST = 3;
+/** Shorter texts would find everything. */
+export const isSearchable = (text: string) => text.length >= 3;
 
 export function createSearch(store: Store, centre?: Coordinates): Search {
   const provider = providerOf(store.getState());
-  const state = watched<SearchState>({ text: '', found: [], here: '', nearby: [] });
+  const state = watched<SearchState>({ text: '', found: [], isAsking: false, here: '', nearby: [] });
   const newest = createNewest();
   const search: Search = {
     store,
@@ -41,14 +44,16 @@ export function createSearch(store: Store, centre?: Coordinates): Search {
     centre,
     state,
     async type(text) {
-      state.set({ text });
-      if (text.length < SHORTEST) {
+      const isLongEnough = isSearchable(text);
+      state.set({ text, isAsking: isLongEnough });
+      if (!isLongEnough) {
         newest.drop();
         if (text === '') state.set({ found: [] });
         return;
       }
-      const found = await newest.of(suggest(provider, text, search.centre));
-      if (found) state.set({ found });
+      // An answer to an older text leaves the newer question open.
+      const answer = await newest.of(suggest(provider, text, search.centre).then((found) => ({ found })));
+      if (answer) state.set({ isAsking: false, ...(answer.found && { found: answer.found }) });
     },
   };
   return search;

@@ -1,0 +1,39 @@
+import '@/testing/api';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { newStore } from '@/testing/app';
+import { type Suggestion, suggest } from '../lookup/suggestions';
+import { createSearch, type Search } from './search';
+
+vi.mock('../lookup/suggestions');
+
+let search: Search;
+/** Answers the questions in the order in which they were asked. */
+let answers: ((found?: Suggestion[]) => void)[];
+
+const answer = async (question: number, found?: Suggestion[]) => {
+  answers[question]?.(found);
+  await new Promise((done) => setTimeout(done));
+  const { isAsking, found: shown } = search.state.now;
+  return [isAsking, shown.map(({ id }) => id)];
+};
+
+beforeEach(async () => {
+  answers = [];
+  vi.mocked(suggest).mockImplementation(() => new Promise((done) => answers.push(done)));
+  search = createSearch(await newStore());
+});
+
+test('the sheet searches until the newest text is answered', async () => {
+  search.type('nee');
+  search.type('neem');
+  expect(await answer(0, [{ id: 'old' }])).toEqual([true, []]);
+  expect(await answer(1, [{ id: 'new' }])).toEqual([false, ['new']]);
+  search.type('neemx');
+  expect(await answer(2)).toEqual([false, ['new']]);
+});
+
+test('an emptied field waits for nothing', async () => {
+  search.type('neem');
+  search.type('');
+  expect(await answer(0, [{ id: 'old' }])).toEqual([false, []]);
+});
