@@ -49,7 +49,7 @@ journey('the offer that the cart promises brings its cashback, once', async ({ a
   // The first word on the payment is lost, so the service is asked again.
   service.next('recharge/status').loseAnswer();
   await app.tap('Net banking');
-  await app.page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹500' }).tap();
+  await app.answerPartner('Pay ₹500');
   await app.page.waitForURL('**/rate-us');
   expect(service.received('recharge/status')).toHaveLength(2);
   expect([service.moved(leela, 'cash'), service.moved(leela, 'reward')]).toEqual([

@@ -45,6 +45,18 @@ export class Customer {
     await this.find(words).nth(which).tap({ timeout: PATIENCE });
   }
 
+  /** Taps three times, whatever stands there by then. */
+  async hurry(words: string | RegExp, which = 0): Promise<void> {
+    const target = this.find(words).nth(which);
+    // What has just come takes no tap.
+    await target.tap({ trial: true, timeout: PATIENCE });
+    const { x, y, width } = (await target.boundingBox())!;
+    for (let tap = 0; tap < 3; tap++) {
+      await this.page.touchscreen.tap(x + width / 2, y + 20);
+      await this.page.waitForTimeout(150);
+    }
+  }
+
   /** Puts packs of a product that is on the screen into the cart. */
   async add(product: string, packs = 1): Promise<void> {
     await this.tap(`Add ${product}`);

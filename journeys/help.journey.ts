@@ -28,14 +28,6 @@ async function takePhoto(app: Customer): Promise<void> {
   await app.tap('Take the photo');
 }
 
-async function tapInHaste(app: Customer, button: string): Promise<void> {
-  const place = await app.find(button).last().boundingBox();
-  for (let tap = 0; tap < 3; tap++) {
-    await app.page.touchscreen.tap(place!.x + place!.width / 2, place!.y + 20);
-    await app.page.waitForTimeout(150);
-  }
-}
-
 journey('what was rotten comes back to the wallet, once and to the rupee', async ({ app, service }) => {
   const asha = service.customer({ name: 'Asha Rao' });
   await askForHelp(app, asha);
@@ -66,7 +58,7 @@ journey('what was rotten comes back to the wallet, once and to the rupee', async
   await app.tap(/^OK$/);
   await app.regainConnection();
   const check = service.next('case/ond').hold();
-  await tapInHaste(app, 'Proceed');
+  await app.hurry('Proceed', -1);
   check.release();
   await app.see('₹66 refunded to your wallet');
   expect(service.received('POST /api/cons/ticket/raise')).toHaveLength(1);
@@ -117,7 +109,7 @@ journey('a complaint is changed, and its ticket is found again in its place', as
 
   await app.tap(/^Edit$/);
   await app.hear('Ticket');
-  await tapInHaste(app, 'UPDATE ISSUE');
+  await app.hurry('UPDATE ISSUE', -1);
   await choose(app, 'checkbox', /^Onion/);
   await app.tap('Proceed');
   await app.see('₹20 refunded to your wallet');
@@ -156,7 +148,7 @@ journey('support is reached in a chat by day, and calls back by night', async ({
   await app.tap(/^Delivery partner/);
   await choose(app, 'radio', 'Was not polite');
   await app.hear(`Order ID ${service.received('order/detail')[0]!.query.order_id}`);
-  await tapInHaste(app, 'Proceed');
+  await app.hurry('Proceed', -1);
   await app.hear('Raise Request');
   await app.type('Tell us more', 'He shouted');
   expect(service.received('POST /api/helpcentre/case/v1')).toEqual([]);

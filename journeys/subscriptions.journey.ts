@@ -24,19 +24,7 @@ async function openMine(app: Customer, { phone }: Person): Promise<void> {
 /** On the payment screen, by the partner's page. */
 async function pay(app: Customer): Promise<void> {
   await app.tap('Net banking');
-  await app.page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /^Pay ₹/ })
-    .tap();
-}
-
-/** Taps three times, whatever stands there by then. */
-async function hurry(app: Customer, words: string | RegExp): Promise<void> {
-  const { x, y } = (await app.find(words).first().boundingBox())!;
-  for (let tap = 0; tap < 3; tap++) {
-    await app.page.touchscreen.tap(x + 50, y + 20);
-    await app.page.waitForTimeout(200);
-  }
+  await app.answerPartner();
 }
 
 const sent = (service: Service, path: string) => service.received(path).map(({ body }) => body);
@@ -50,7 +38,7 @@ journey('milk every other day, from the first look to the list', async ({ app, s
   await app.tap('One more');
   await app.see('Subscribe  ·  ₹256 a week');
   const answer = service.next(ACTIVATE).hold();
-  await hurry(app, START);
+  await app.hurry(START);
   await answer.arrived;
   answer.release();
   await app.see('Your subscription has started');
@@ -109,7 +97,7 @@ journey('a week of changes, each once', async ({ app, service }) => {
   await openMine(app, ramesh);
   await app.see('Recharge');
 
-  await hurry(app, 'Skip Cow Milk');
+  await app.hurry('Skip Cow Milk');
   await app.see(/^No delivery on/);
   await app.tap('Resume Cow Milk');
   await app.see('One more Cow Milk');

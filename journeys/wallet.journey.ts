@@ -7,10 +7,7 @@ const APPLY = /^APPLY$/;
 
 async function payAndReturn(app: Customer, message: string): Promise<void> {
   await app.tap('Net banking');
-  await app.page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /^Pay ₹/ })
-    .tap();
+  await app.answerPartner();
   await app.see('Recharge successful');
   await app.see(message);
   await app.tap('Continue');

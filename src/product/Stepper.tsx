@@ -1,4 +1,5 @@
 // Minus, the quantity, plus.
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
@@ -12,6 +13,8 @@ export interface StepperTestIDs {
   plus: string;
 }
 
+/** The minus often comes under the finger that has just tapped "Add", perhaps twice in a hurry. */
+const HASTE_MS = 300;
 /** So that a thumb finds 44 points. */
 const REACH = { top: 7, right: 10, bottom: 7, left: 10 };
 
@@ -36,6 +39,7 @@ interface StepperProps {
 export function Stepper(props: StepperProps) {
   const { qty, name = '', onMinus, onPlus, removes, disabled, testIDs } = props;
   const { color = Colors.frogGreen, textColor = Colors.white } = props;
+  const [shownAt] = useState(Date.now);
 
   const button = (
     icon: 'plus' | 'minus' | 'trash',
@@ -63,7 +67,9 @@ export function Stepper(props: StepperProps) {
       {button(
         removes ? 'trash' : 'minus',
         removes ? 'Remove' : 'One less',
-        onMinus,
+        () => {
+          if (Date.now() - shownAt > HASTE_MS) onMinus();
+        },
         testIDs?.minus,
         styles.left,
       )}

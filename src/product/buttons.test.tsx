@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators as make, type Store } from '@/store';
 import { drawInApp, newStore } from '@/testing/app';
-import { tap } from '@/testing/draw';
+import { look, tap } from '@/testing/draw';
 import { NewAddBtn } from './NewAddBtn';
 import { QuantityComponent } from './QuantityComponent';
 import { useCartTaps } from './useCartTaps';
@@ -46,6 +46,7 @@ test('in a feed of 300 products a tap draws one button again', async () => {
   await tap('Add Product 17');
   await tap('One more Product 17');
   expect(quantity(17)).toBe(2);
+  await look();
   await tap('One less Product 17');
   await tap('One less Product 17');
   expect(quantity(17)).toBeUndefined();
@@ -64,6 +65,7 @@ test('while the cart is checked, its buttons do nothing', async () => {
     </>,
     store,
   );
+  await look();
   const buttons = ['Add Tomato', 'One more Tomato', 'One less Tomato'];
   await act(async () => store.dispatch(make.setDisableClickRecommended(true)));
   for (const button of buttons) await tap(button);
@@ -91,6 +93,7 @@ test('a free item and a deal can only leave the cart, the free one after a quest
     button.getAttribute('aria-label'),
   );
   expect(names).toEqual(['Remove Gift', 'Remove Deal', 'One less Two']);
+  await look();
   await tap('Remove Gift');
   expect(ask).toHaveBeenCalledWith(gift);
   expect(remove).not.toHaveBeenCalled();

@@ -23,6 +23,9 @@ export async function draw(element: ReactElement): Promise<HTMLElement> {
   return document.body;
 }
 
+/** So long a customer looks before the next tap: a minus that has just come takes none. */
+export const look = () => new Promise((done) => setTimeout(done, 310));
+
 /** Taps the button that says so, or is called so. */
 export async function tap(name: string): Promise<void> {
   const buttons = [...document.querySelectorAll<HTMLElement>('[role=button], [role=radio], button')];

@@ -7,7 +7,7 @@ import { Picture } from '@/platform/Picture';
 import { changeCart } from '@/product';
 import { ActionCreators, type Store } from '@/store';
 import { drawInApp, newStore } from '@/testing/app';
-import { tap } from '@/testing/draw';
+import { look, tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { Widget } from '../Widget';
 
@@ -48,6 +48,7 @@ test('a tap changes one button, and none while the cart is being checked', async
   await tap('One more Tomato 2');
   expect(quantities()).toEqual(['2']);
 
+  await look();
   store.dispatch(ActionCreators.setDisableClickRecommended(true));
   await tap('One more Tomato 2');
   await tap('One less Tomato 2');
