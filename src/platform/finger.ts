@@ -5,18 +5,24 @@ const RESTS_AFTER_MS = 200;
 
 const listeners = new Set<(isBusy: boolean) => void>();
 let timer: ReturnType<typeof setTimeout> | undefined;
+let lastMove = 0;
 
 function tell(isBusy: boolean): void {
   for (const listener of [...listeners]) listener(isBusy);
 }
 
+/** Runs at each move, so it only notes the time while a timer is under way. */
 function moved(): void {
-  if (timer) clearTimeout(timer);
-  else tell(true);
-  timer = setTimeout(() => {
-    timer = undefined;
-    tell(false);
-  }, RESTS_AFTER_MS);
+  lastMove = performance.now();
+  if (timer) return;
+  tell(true);
+  timer = setTimeout(restOrWait, RESTS_AFTER_MS);
+}
+
+function restOrWait(): void {
+  const left = lastMove + RESTS_AFTER_MS - performance.now();
+  timer = left > 0 ? setTimeout(restOrWait, left) : undefined;
+  if (!timer) tell(false);
 }
 
 const quietly = { capture: true, passive: true };

@@ -27,7 +27,7 @@ export function PlaceCard({ visit }: { visit: MapVisit }) {
           style={styles.title}
         />
       </View>
-      <View style={styles.text}>{place ? <Address place={place} /> : <Waiting />}</View>
+      <View style={styles.text}>{place ? <Address place={place} /> : <Waiting visit={visit} />}</View>
       <Button text="Confirm" onPress={() => void confirm(visit)} disabled={!place} isBusy={isConfirming} />
     </View>
   );
@@ -39,11 +39,14 @@ function Address({ place: { society, address } }: { place: Place }) {
   return <NoScaleText value={text} numberOfLines={2} style={styles.address} />;
 }
 
-function Waiting() {
+/** While the map is in the hand nothing is on its way yet, and a running light would take time from the map. */
+function Waiting({ visit }: { visit: MapVisit }) {
+  const isMoving = useWatched(visit.state, (state) => state.isMoving);
+  const Bar = isMoving ? View : SkeltonComponent;
   return (
     <>
-      <SkeltonComponent height={12} style={styles.bar} />
-      <SkeltonComponent height={12} style={[styles.bar, styles.short]} />
+      <Bar style={[styles.bar, isMoving && styles.still]} />
+      <Bar style={[styles.bar, styles.short, isMoving && styles.still]} />
     </>
   );
 }
@@ -73,6 +76,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: Colors.greyishBrownFive,
   },
-  bar: { marginTop: 4, borderRadius: 6 },
+  bar: { height: 12, marginTop: 4, borderRadius: 6 },
+  still: { backgroundColor: '#D3D3D3' },
   short: { width: '60%' },
 });
