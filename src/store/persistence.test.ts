@@ -178,6 +178,8 @@ test('two tabs: each takes over what the other one has stored, and keeps what it
   const { userLocation } = state();
 
   store.dispatch(make.setReferralCode('12'));
+  // Reckoned anew, with nothing in it that is new.
+  store.dispatch(make.updateCartItems({ ...state().cart }));
   other({ cart, isLoading: true });
   expect(state()).toMatchObject({ cart, referralCode: '12', isLoading: false });
   expect(state().userLocation).toBe(userLocation);

@@ -51,7 +51,11 @@ export function persist(store: Store): Persistor {
       if (!isSameSession) store.dispatch({ type: 'LOGOUT_USER' });
       const mine = store.getState().appReducer;
       // What this tab hasn't written yet stays, unless it belongs to a session that is over.
-      const taken = difference(mine, theirs, (field) => !isSameSession || mine[field] === written[field]);
+      const taken = difference(
+        mine,
+        theirs,
+        (field) => !isSameSession || textOf(mine, field) === textOf(written, field),
+      );
       const state = { ...mine, ...taken };
       written = isSameSession && mine !== written ? { ...written, ...taken } : state;
       store.dispatch({ type: 'RESTORED', appReducer: state });
@@ -89,6 +93,13 @@ export function persist(store: Store): Persistor {
 
 const tokenOf = ({ userTokenResult }: AppState) => userTokenResult?.access_token;
 
+/** What a field says. A cart's sums follow from its lines, and are reckoned anew without anything being new. */
+function textOf({ cart, ...state }: AppState, field: keyof AppState): string | undefined {
+  if (field !== 'cart') return JSON.stringify(state[field]);
+  const { cartItems = {}, flashDealItems = [], referralRemovedItem = [] } = cart;
+  return JSON.stringify([cartItems, flashDealItems, referralRemovedItem]);
+}
+
 /** What each tab shows for itself. */
 const OF_ONE_TAB: (keyof AppState)[] = [
   'isLoading',
@@ -105,10 +116,7 @@ function difference(
   mayTake: (field: keyof AppState) => boolean,
 ): Partial<AppState> {
   const fields = (Object.keys(theirs) as (keyof AppState)[]).filter(
-    (field) =>
-      !OF_ONE_TAB.includes(field) &&
-      mayTake(field) &&
-      JSON.stringify(mine[field]) !== JSON.stringify(theirs[field]),
+    (field) => !OF_ONE_TAB.includes(field) && textOf(mine, field) !== textOf(theirs, field) && mayTake(field),
   );
   return Object.fromEntries(fields.map((field) => [field, theirs[field]]));
 }
