@@ -211,6 +211,7 @@ journey('two tabs have one cart and one customer', async ({ app, service }) => {
   await app.signIn(ASHA);
   const other = new Customer(await app.page.context().newPage(), service);
   await other.open();
+  await other.see('Shop by category');
   await app.page.bringToFront();
   await app.add('Tomato');
   await other.page.bringToFront();
