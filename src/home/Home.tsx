@@ -39,7 +39,8 @@ export function Home() {
   const Popups = useLater(mayHavePopups || speaksOfReward, fetchPopups);
   const isGuest = useAppSelector((state) => !selectAccessToken(state));
 
-  if (isClosed) return <Behaviour home={home} />;
+  // Another tab of a browser may have signed in meanwhile.
+  if (isClosed && isGuest) return <Behaviour home={home} />;
   return (
     <View style={styles.page}>
       <Behaviour home={home} />
