@@ -1,5 +1,5 @@
+import { useNetworkReturn } from '@/components/useNetworkReturn';
 import type { Page, Pages } from '@/core/pages';
-import { useNetworkReturn } from './useNetworkReturn';
 
 /** Asks for a lost page once the network is back: for the first one by `reload`. */
 export function useLostPage({ state, more }: Pick<Pages<Page>, 'state' | 'more'>, reload: () => void): void {

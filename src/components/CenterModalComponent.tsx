@@ -14,10 +14,8 @@ interface CenterModalProps extends Pick<OverlayProps, 'floor'> {
   /** Width / height of the picture. */
   aspectRatio?: number;
   headerText?: string;
-  headerStyle?: StyleProp<TextStyle>;
   headerColor?: string;
   bodyText?: string;
-  bodyStyle?: StyleProp<TextStyle>;
   bodyColor?: string;
   isSingleBtn?: boolean;
   btnTxt?: string;
@@ -51,12 +49,9 @@ export function CenterModalComponent(props: CenterModalProps) {
         ) : null}
         <NoScaleText
           value={props.headerText}
-          style={[styles.header, props.headerStyle, headerColor ? { color: headerColor } : null]}
+          style={[styles.header, headerColor ? { color: headerColor } : null]}
         />
-        <NoScaleText
-          value={props.bodyText}
-          style={[styles.body, props.bodyStyle, bodyColor ? { color: bodyColor } : null]}
-        />
+        <NoScaleText value={props.bodyText} style={[styles.body, bodyColor ? { color: bodyColor } : null]} />
         {props.isSingleBtn ? (
           <NoScalePressableText
             value={props.btnTxt}

@@ -31,9 +31,9 @@ interface CommonHeaderProps {
   isShowIcon?: boolean;
   onClick?: () => void;
   isRightView?: boolean;
+  /** Either a text, or a sign with what a screen reader calls it. */
   rightText?: string;
   rightIco?: IconName;
-  /** What a screen reader calls the sign, unless a text stands beside it. */
   rightLabel?: string;
   rightViewClick?: () => void;
   showSearchIcon?: boolean;
@@ -52,7 +52,7 @@ export function CommonHeader(props: CommonHeaderProps) {
     navigation.goBack();
   };
 
-  const iconItem = (name: IconName, label: string, onPress?: () => void) => (
+  const iconItem = (name: IconName, label?: string, onPress?: () => void) => (
     <Touchable onPress={onPress} accessibilityLabel={label} style={styles.iconItem}>
       <Icon name={name} size={22} color={color} />
     </Touchable>
@@ -90,18 +90,14 @@ export function CommonHeader(props: CommonHeaderProps) {
         ) : (
           iconItem('info', 'Info', props.onClick)
         ))}
-      {props.isRightView && (
-        <Touchable
-          onPress={props.rightViewClick}
-          accessibilityLabel={props.rightLabel}
-          style={styles.textItem}
-        >
-          {props.rightText ? (
+      {props.isRightView &&
+        (props.rightIco ? (
+          iconItem(props.rightIco, props.rightLabel, props.rightViewClick)
+        ) : (
+          <Touchable onPress={props.rightViewClick} style={styles.textItem}>
             <NoScaleText value={props.rightText} style={isWhite ? styles.link : styles.greenTitle} />
-          ) : null}
-          {props.rightIco && <Icon name={props.rightIco} size={22} color={color} />}
-        </Touchable>
-      )}
+          </Touchable>
+        ))}
       {props.showSearchIcon && iconItem('search', 'Search', () => openSearch(store))}
       {props.badge && <View style={styles.badge}>{props.badge}</View>}
       <NetWorkLoggerModal visible={showsLog} onClose={() => setShowsLog(false)} />
@@ -139,7 +135,6 @@ const styles = StyleSheet.create({
   textItem: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
     height: 44,
     paddingLeft: 8,
     paddingRight: 16,

@@ -10,7 +10,6 @@ interface DashedLineProps {
   dashLength?: number;
   dashThickness?: number;
   dashColor?: string;
-  dashStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,7 +19,6 @@ export function DashedLine({
   dashLength = 4,
   dashThickness = 2,
   dashColor = '#000',
-  dashStyle,
   style,
 }: DashedLineProps) {
   const isRow = axis === 'horizontal';
@@ -42,7 +40,7 @@ export function DashedLine({
       onLayout={({ nativeEvent: { layout } }) => setLength(isRow ? layout.width : layout.height)}
     >
       {Array.from({ length: dashes }, (_, index) => (
-        <View key={index} style={[dash, dashStyle]} />
+        <View key={index} style={dash} />
       ))}
     </View>
   );

@@ -1,9 +1,9 @@
 // What a page or a list shows when it has nothing to show, with the next step when there is one.
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
 import { Picture, type PictureSource } from '@/platform/Picture';
 import { Button } from './Button';
+import { centredTexts } from './centredTexts';
 import { NoScaleText } from './NoScaleText';
 
 interface EmptyStateProps {
@@ -20,8 +20,8 @@ export function EmptyState({ picture, title, text, button, onPress }: EmptyState
       <View style={styles.ground}>
         <Picture source={picture} fit="contain" placeholder={false} style={styles.picture} />
       </View>
-      <NoScaleText value={title} style={styles.title} />
-      {text ? <NoScaleText value={text} style={styles.text} /> : null}
+      <NoScaleText value={title} style={centredTexts.title} />
+      {text ? <NoScaleText value={text} style={[centredTexts.text, styles.text]} /> : null}
       {button ? <Button text={button} onPress={onPress} style={styles.button} /> : null}
     </View>
   );
@@ -39,20 +39,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightgreen5,
   },
   picture: { width: 96, height: 96 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  text: {
-    marginTop: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  text: { marginTop: 8 },
   button: { minWidth: 160, marginTop: 24, paddingHorizontal: 24 },
 });

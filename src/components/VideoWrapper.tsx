@@ -1,6 +1,6 @@
 // A short video in a feed, a gallery or a carousel. Its picture shows until the video does, and when it can't be played.
 import { useEffect, useState } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
 import { deleteVideoFile, downloadVideoFile, getCacheUrl, type VideoDetails } from '@/core/videoCache';
@@ -15,10 +15,6 @@ interface VideoWrapperProps
   extends Pick<VideoProps, 'repeat' | 'onLoadStart' | 'onLoad' | 'onEnd' | 'onError'> {
   videoUri?: string;
   imgUrl?: string;
-  /** The picture's own size; with both, it gives the place its height. */
-  imgWidth?: number;
-  imgHeight?: number;
-  imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: 'contain' | 'cover';
   /** The video plays while both are true: it is the one in sight, and its screen is in front. */
   isVisible?: boolean;
@@ -37,7 +33,7 @@ interface VideoWrapperProps
 const LINE_WIDTH = screenWidth - 35;
 
 export function VideoWrapper(props: VideoWrapperProps) {
-  const { videoUri = '', imgUrl, imgWidth, imgHeight, resizeMode = 'contain', isVisible = false } = props;
+  const { videoUri = '', imgUrl, resizeMode = 'contain', isVisible = false } = props;
   const { isInFocus = false, showUnmuteBtn = false, ismuted = false, showVideotimeline = false } = props;
   const [drawn, setDrawn] = useState<string>();
   const [playedWidth, setPlayedWidth] = useState(0);
@@ -55,7 +51,7 @@ export function VideoWrapper(props: VideoWrapperProps) {
   }
 
   return (
-    <View style={[imgWidth && imgHeight ? { aspectRatio: imgWidth / imgHeight } : null, props.style]}>
+    <View style={props.style}>
       {needsPlayer && (
         <KeptVideo
           key={videoUri}
@@ -80,7 +76,7 @@ export function VideoWrapper(props: VideoWrapperProps) {
         <Picture
           source={imgUrl}
           fit={resizeMode}
-          style={[StyleSheet.absoluteFill, props.imageStyle, drawn === videoUri && styles.hidden]}
+          style={[StyleSheet.absoluteFill, drawn === videoUri && styles.hidden]}
         />
       ) : null}
       {showVideotimeline && props.i === props.currentIndex && playedWidth > 0 && (

@@ -1,13 +1,13 @@
 import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { fetchHelpCenterUpdateCase } from '@/core/api/helpCentre';
 import { openWhatsappByNo } from '@/core/handOffs';
 import { newStore } from '@/testing/app';
 import { type CaseUpdates, createCaseUpdates } from './caseUpdates';
-import { leaveWithOops } from './leaving';
 
 vi.mock('@/core/handOffs');
-vi.mock('./leaving');
+vi.mock('@/components/leaveWithOops');
 
 const reload = vi.fn();
 let updates: CaseUpdates;

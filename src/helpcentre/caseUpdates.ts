@@ -1,10 +1,11 @@
 // The button of a ticket: support is asked for a chat or a call. One screen has one of these for all its tickets.
+
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { fetchHelpCenterUpdateCase } from '@/core/api/helpCentre';
 import { openWhatsappByNo } from '@/core/handOffs';
 import type { CaseAction, CaseHandoff, HelpPopupData } from '@/core/records/help';
 import { watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';
-import { leaveWithOops } from './leaving';
 
 interface UpdatesState {
   /** The ticket whose button was tapped; until the outcome shows, no other one counts. */

@@ -30,6 +30,10 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 24,
     borderColor: Colors.greyborder1,
+    backgroundColor: Colors.white,
   },
   focused: { borderColor: Colors.frogGreen },
 });
+
+/** Also for what only looks like such a field. */
+export const searchFrame = styles.box;

@@ -1,5 +1,5 @@
 // What a save of an address tells the customer.
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { showError } from '@/components/showError';
 import { Colors } from '@/core/Colors';
 import type { LocationResponse } from '@/core/records/address';
 import type { AnswerError } from '@/core/records/answer';
@@ -36,7 +36,6 @@ function showSaved({ dispatch, getState }: Store, message: string, bgcolor: stri
 }
 
 /** The service's own words, if it has any. */
-export function tellFailure({ dispatch, getState }: Store, error?: AnswerError): void {
-  const message = error?.message || selectCommonConstant(getState()).oopsErrorText || COMMON_ERROR;
-  dispatch(ActionCreators.showSnackBar({ message, error: true }));
+export function tellFailure(store: Store, error?: AnswerError): void {
+  showError(store, error?.message || selectCommonConstant(store.getState()).oopsErrorText);
 }

@@ -1,5 +1,5 @@
 // Finds out where the phone is, with whatever the customer has to allow for it.
-import { showDialog } from '@/components/overlays';
+import { askChoice } from '@/components/askChoice';
 import {
   askForPosition,
   type Fix,
@@ -39,18 +39,9 @@ async function isAllowed(): Promise<boolean> {
 }
 
 function wantsToAllow(): Promise<boolean> {
-  return new Promise((resolve) => {
-    showDialog({
-      picture: pin,
-      title: 'Location not detected',
-      message: 'Allow maps to access your location while you use the app?',
-      mustAnswer: true,
-      buttons: [
-        { text: 'Cancel', onPress: () => resolve(false) },
-        { text: 'Settings', onPress: () => resolve(true) },
-      ],
-    });
-  });
+  const message = 'Allow maps to access your location while you use the app?';
+  const question = { picture: pin, title: 'Location not detected', message };
+  return askChoice(question, ['Cancel', false], ['Settings', true]);
 }
 
 const GOOD_ENOUGH = 100;

@@ -8,7 +8,7 @@ export interface Place extends Coordinates {
   address?: PlaceAddress;
 }
 
-export interface PlaceSociety {
+interface PlaceSociety {
   id: string | null;
   name: string;
   description: string;

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store';
 
-export const DELIVERYLOCATION_TEXTS = {
+const DELIVERYLOCATION_TEXTS = {
   loc_header: 'Delivery location',
   loc_msg: 'Find what we can deliver to your doorstep by setting exact delivery location',
   current_loc: 'Detect current location',

@@ -5,7 +5,7 @@ import { createPages } from '@/core/pages';
 import type { LedgerPage } from '@/core/records/wallet';
 import { watched } from '@/core/watched';
 
-export interface OpenEntry<Line> {
+interface OpenEntry<Line> {
   id: number | null;
   /** Null until the service has told them. */
   lines: Line[] | null;

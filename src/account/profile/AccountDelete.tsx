@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
+import { showError } from '@/components/showError';
 import { Touchable } from '@/components/Touchable';
 import { useFirstSecond } from '@/components/useFirstSecond';
 import { CLOSE_BTN_TEXT, COMMON_ERROR } from '@/core/AppTexts';
@@ -17,13 +18,7 @@ import type { AccountDeletion } from '@/core/records/session';
 import { onBack } from '@/platform/back';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import {
-  ActionCreators,
-  selectAccessToken,
-  selectCommonConstant,
-  useAppSelector,
-  useAppStore,
-} from '@/store';
+import { selectAccessToken, selectCommonConstant, useAppSelector, useAppStore } from '@/store';
 import { signOut } from '@/store/signOut';
 
 /** What the service has said. */
@@ -147,8 +142,7 @@ function Loss({ img2, headTxt, data = [], tnc, isSending, onKeep, onDelete }: Lo
   const isFirstSecond = useFirstSecond();
   const confirm = () => {
     if (isTicked) return onDelete();
-    const message = 'Please accept the terms and conditions';
-    store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+    showError(store, 'Please accept the terms and conditions');
   };
   return (
     <Step picture={img2} title={headTxt}>

@@ -1,7 +1,8 @@
 // The customer's own page: name, address, delivery preferences, and the ways out.
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeliveryPreferenceUpdateModal } from '@/cart/preferences';
+import { createBar } from '@/components/BarOverPicture';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -9,7 +10,6 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
-import * as Animated from '@/platform/animated';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import {
@@ -35,9 +35,8 @@ import {
 
 export function Profile({ navigation }: ScreenProps<'Profile'>) {
   const store = useAppStore();
-  const [visit] = useState(() => createProfileVisit(store));
-  const [offset] = useState(() => new Animated.Value(0));
-  const [onScroll] = useState(() => Animated.followPage(offset));
+  const [visit] = useState(() => createProfileVisit(store, navigation));
+  const [bar] = useState(() => createBar(100));
   const name = useAppSelector(selectName);
   const address = useAppSelector(({ appReducer }) => appReducer.addressDetail);
   const asksPreferences = useAppSelector(
@@ -69,8 +68,11 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
   return (
     <View style={styles.screen}>
       {bg_img ? <Picture source={bg_img} style={[styles.ground, { aspectRatio }]} /> : null}
-      <Animated.ScrollView
-        onScroll={onScroll}
+      <ScrollView
+        onScroll={({ nativeEvent }) => {
+          bar.scrolled(nativeEvent.contentOffset.y);
+          visit.state.set({ isMenuOpen: false });
+        }}
         scrollEventThrottle={16}
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -93,8 +95,8 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
             </Touchable>
           )}
         </View>
-      </Animated.ScrollView>
-      <ProfileHeader visit={visit} navigation={navigation} offset={offset} />
+      </ScrollView>
+      <ProfileHeader visit={visit} navigation={navigation} bar={bar} />
       {isLogoutAsked && <LogoutSheet visit={visit} navigation={navigation} />}
       {isEditorOpen && (
         <DeliveryPreferenceUpdateModal

@@ -1,12 +1,10 @@
 // One visit to the profile: what the customer is changing there, and what is open.
-
+import { showError } from '@/components/showError';
 import { SESSION_TIME } from '@/core/AppConstants';
-import { COMMON_ERROR } from '@/core/AppTexts';
 import { fetchDeliveryPreferenceData } from '@/core/api/cart';
 import { fetchDeleteData, nameSavePost } from '@/core/api/signIn';
-import { navigate } from '@/core/navigation';
+import { navigate, type ScreenProps } from '@/core/navigation';
 import { createNewest } from '@/core/newest';
-import type { AnswerError } from '@/core/records/answer';
 import type { DeliveryPreferences } from '@/core/records/cart';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import type { PlatformSwitch } from '@/core/records/config';
@@ -37,7 +35,10 @@ interface ProfileState {
 
 export type ProfileVisit = ReturnType<typeof createProfileVisit>;
 
-export function createProfileVisit(store: Store) {
+export function createProfileVisit(
+  store: Store,
+  navigation: Pick<ScreenProps<'Profile'>['navigation'], 'isFocused'>,
+) {
   const name = selectName(store.getState()) ?? '';
   const state = watched<ProfileState>({
     name,
@@ -52,7 +53,7 @@ export function createProfileVisit(store: Store) {
     isDeletionOpening: false,
     isLogoutAsked: false,
   });
-  return { store, state, preferenceAnswers: createNewest() };
+  return { store, navigation, state, preferenceAnswers: createNewest() };
 }
 
 /** After a reload on this page nobody has fetched the switch yet. */
@@ -85,7 +86,7 @@ export async function saveName({ store, state }: ProfileVisit): Promise<void> {
   const { success, error } = await nameSavePost(accessToken, { name: typed });
   state.set({ isSaving: false, ...(success && { name: typed }) });
   if (success) store.dispatch(ActionCreators.drawerDataRequest(accessToken));
-  else say(store, error);
+  else showError(store, error?.message);
 }
 
 export async function loadPreferences(visit: ProfileVisit): Promise<void> {
@@ -115,16 +116,14 @@ export function toggleMenu(visit: ProfileVisit): void {
   visit.state.set({ isMenuOpen: !visit.state.now.isMenuOpen });
 }
 
-export async function openDeletion({ store, state }: ProfileVisit): Promise<void> {
+export async function openDeletion({ store, state, navigation }: ProfileVisit): Promise<void> {
   if (state.now.isDeletionOpening) return;
   state.set({ isDeletionOpening: true });
   const res = await fetchDeleteData(selectAccessToken(store.getState()));
   state.set({ isDeletionOpening: false });
-  if (!res.success) return say(store, res.error);
+  // The customer has turned to something else.
+  if (!state.now.isMenuOpen || !navigation.isFocused()) return;
+  if (!res.success) return showError(store, res.error?.message);
   state.set({ isMenuOpen: false });
   navigate('AccountDelete', { res });
-}
-
-function say(store: Store, error?: AnswerError): void {
-  store.dispatch(ActionCreators.showSnackBar({ message: error?.message || COMMON_ERROR, error: true }));
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { centredTexts } from '@/components/centredTexts';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
@@ -23,7 +24,7 @@ export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
   const [recharge, refer] = earning?.body ?? [];
   return (
     <View style={styles.card}>
-      <NoScaleText value={earning?.title} style={styles.title} />
+      <NoScaleText value={earning?.title} style={centredTexts.title} />
       <DashedRule />
       {recharge?.title ? (
         <View style={styles.row}>
@@ -90,13 +91,6 @@ function Bubble({ title, body, button, isPointingLeft, onPress }: BubbleProps) {
 const styles = StyleSheet.create({
   card: { gap: 20, padding: 16, borderRadius: 16, backgroundColor: Colors.lightGolden },
   bone: { borderRadius: 16 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   picture: { flex: 1, height: 96 },
   bubble: {

@@ -13,9 +13,9 @@ import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import { navigate } from '@/core/navigation';
 import type { RewardPageInfo, RewardWalletInfo } from '@/core/records/wallet';
 import { screenWidth } from '@/core/sizes';
-import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
+import { BalanceCard } from '../ledger/BalanceCard';
 import { useReport } from '../useReport';
 
 const BANNER_HEIGHT = screenWidth / 2.2866;
@@ -78,31 +78,23 @@ export function RewardTransCard({ wallet, savings }: RewardTransCardProps) {
   );
 }
 
-function Balance({ name, value = 0, start_color, end_color }: RewardWalletInfo['balance_info']) {
+function Balance({ name, value, start_color, end_color }: RewardWalletInfo['balance_info']) {
   const report = useReport();
   const openLedger = () => {
     report({ eventName: 'Reward Wallet Transaction Screen' });
     navigate('RewardWalletHistory');
   };
   return (
-    <Gradient
-      colors={[start_color || '#FFE600', end_color || '#FFB800']}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
+    <BalanceCard
+      name={name}
+      value={value}
+      ground={[start_color || '#FFE600', end_color || '#FFB800']}
+      color={Colors.black6}
+      openLedger={openLedger}
       style={styles.balance}
     >
       <Picture source={coin} fit="contain" placeholder={false} style={styles.coin} />
-      <NoScaleText value={name} numberOfLines={1} style={styles.name} />
-      <View style={styles.row}>
-        <View>
-          <NoScaleText value="Balance" style={styles.caption} />
-          <NoScaleText value={`₹${value}`} style={styles.amount} />
-        </View>
-        <Touchable onPress={openLedger} style={styles.button}>
-          <NoScaleText value="Transaction history" style={styles.buttonText} />
-        </Touchable>
-      </View>
-    </Gradient>
+    </BalanceCard>
   );
 }
 
@@ -112,20 +104,8 @@ const styles = StyleSheet.create({
   // Something follows right below.
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   banner: { width: '100%', height: BANNER_HEIGHT },
-  balance: { minHeight: BANNER_HEIGHT, justifyContent: 'space-between', padding: 20 },
+  balance: { minHeight: BANNER_HEIGHT },
   coin: { position: 'absolute', top: -12, right: -16, width: 110, height: 110, opacity: 0.9 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 26, color: Colors.black6 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
-  caption: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFour },
-  amount: { fontFamily: FontFamily.bold, fontSize: 36, lineHeight: 42, color: Colors.black6 },
-  button: {
-    minHeight: 42,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderRadius: 21,
-    backgroundColor: Colors.white,
-  },
-  buttonText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.black6 },
   film: {
     zIndex: 1,
     height: 60,

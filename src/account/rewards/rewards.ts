@@ -4,7 +4,7 @@ import type { RewardPageInfo, RewardWalletInfo } from '@/core/records/wallet';
 import { watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';
 
-export interface RewardsState {
+interface RewardsState {
   /** Null until the service has told it. */
   wallet: RewardWalletInfo | null;
   walletFailed: boolean;

@@ -8,9 +8,17 @@ import type { ScreenProps } from '@/core/navigation';
 import type { CashLedgerEntry } from '@/core/records/wallet';
 import { selectAccessToken, useAppStore } from '@/store';
 import { createLedger } from '../ledger/createLedger';
+import { LedgerHead } from '../ledger/LedgerHead';
 import { LedgerList } from '../ledger/LedgerList';
-import { TransactionHeader } from './TransactionHeader';
+import { columns } from './columns';
 import { TransactionRow } from './TransactionRow';
+
+const TITLES = [
+  ['Date', columns.date],
+  ['Debit', columns.sum],
+  ['Credit', columns.sum],
+  ['Balance', columns.sum],
+] as const;
 
 const EMPTY = { title: 'No transactions yet', text: 'What you add and what you spend will be listed here.' };
 
@@ -31,10 +39,13 @@ export function CashWalletHistory({ navigation, route }: ScreenProps<'CashWallet
   return (
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName={title || 'Wallet Transactions'} />
-      <TransactionHeader />
+      <LedgerHead row={[columns.row, styles.head]} titles={TITLES} />
       <LedgerList ledger={ledger} renderItem={renderItem} empty={EMPTY} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  head: { marginTop: 8 },
+});

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Celebration } from '@/components/Celebration';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
@@ -46,7 +47,7 @@ export function RechargeResult({ onContinue }: { onContinue?: () => void }) {
           <Celebration duration={1800} height={150} />
         </Gradient>
         <NoScaleText value="Recharge successful" style={styles.title} />
-        <NoScaleText value={message} style={styles.message} />
+        <NoScaleText value={message} style={[centredTexts.text, styles.message]} />
         {thumbnail ? (
           <Touchable
             accessibilityLabel="Play the film"
@@ -94,15 +95,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.black6,
   },
-  message: {
-    marginTop: 8,
-    marginHorizontal: 20,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  message: { marginTop: 8, marginHorizontal: 20 },
   film: { height: 165, marginTop: 16, marginHorizontal: 16, borderRadius: 12, overflow: 'hidden' },
   button: { margin: 16 },
 });

@@ -23,7 +23,7 @@ import { type Store, selectAccessToken } from '@/store';
 
 const USUAL_AMOUNT = '999';
 
-export interface WalletState extends OfferState {
+interface WalletState extends OfferState {
   /** Null until the service has told it. */
   info: CashWalletInfo | null;
   /** Also when there is an older one, which a recharge may have changed since. */

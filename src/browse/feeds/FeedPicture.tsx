@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
+import { BarSigns } from '@/components/BarOverPicture';
 import { screenWidth } from '@/core/sizes';
 import type { IconName } from '@/platform/IconPaths';
 import { Picture } from '@/platform/Picture';
-import { BarSigns } from '../BarOverPicture';
+import { useAspectRatio } from '../useAspectRatio';
 
 /** Of most such pictures, until this one tells. */
 const USUAL_RATIO = 1.8;
@@ -11,17 +11,10 @@ const SIGNS: IconName[] = ['back', 'search'];
 
 /** Heads a feed, below its bar. */
 export function FeedPicture({ source }: { source: string }) {
-  const [ratio, setRatio] = useState(USUAL_RATIO);
-  useEffect(() => {
-    Image.getSize(
-      source,
-      (width, height) => setRatio(width / height),
-      () => {},
-    );
-  }, [source]);
+  const aspectRatio = useAspectRatio(source, USUAL_RATIO);
   return (
     <View>
-      <Picture source={source} fit="contain" style={{ width: screenWidth, height: screenWidth / ratio }} />
+      <Picture source={source} fit="contain" style={{ width: screenWidth, aspectRatio }} />
       <BarSigns names={SIGNS} />
     </View>
   );

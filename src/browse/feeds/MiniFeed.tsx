@@ -2,6 +2,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
+import { BarOverPicture, createBar } from '@/components/BarOverPicture';
 import { CommonHeader } from '@/components/CommonHeader';
 import { ScreenType } from '@/core/AppConstants';
 import { NEW_BANNER } from '@/core/AppUrls';
@@ -13,7 +14,6 @@ import { useWatched } from '@/core/watched';
 import { addToCart, removeFromCart } from '@/product';
 import { type Store, selectAccessToken, selectUserLocation, useAppStore } from '@/store';
 import type { WidgetHost } from '@/widgets';
-import { BarOverPicture, createBar } from '../BarOverPicture';
 import { CardPopups } from '../CardPopups';
 import { miniFeedTaps } from '../cartTaps';
 import { FeedList } from './FeedList';

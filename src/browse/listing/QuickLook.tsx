@@ -1,6 +1,6 @@
 // A quick look at a product, for a finger that rests on its card.
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/CloseButton';
 import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -18,6 +18,7 @@ import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
 import { Bone } from '../CardsPlaceholder';
+import { useAspectRatio } from '../useAspectRatio';
 
 export function QuickLook({ item, close }: { item: ProductItem; close: () => void }) {
   const preview = usePreview(item);
@@ -70,20 +71,7 @@ function usePreview({ prod_id, trace_id }: ProductItem): ProductPreview | undefi
 
 /** As high as its picture is for its width. */
 function LabTest({ source }: { source: string }) {
-  const [aspectRatio, setRatio] = useState<number>();
-  useEffect(() => {
-    let isGone = false;
-    Image.getSize(
-      source,
-      (width, height) => {
-        if (!isGone) setRatio(width / height);
-      },
-      () => {},
-    );
-    return () => {
-      isGone = true;
-    };
-  }, [source]);
+  const aspectRatio = useAspectRatio(source);
   return aspectRatio ? (
     <Picture source={source} fit="contain" style={[styles.labTest, { aspectRatio }]} />
   ) : null;

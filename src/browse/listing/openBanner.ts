@@ -3,7 +3,7 @@ import { lineKey } from '@/core/cart';
 import { type Store, selectAccessToken, selectCartLines, selectPricingZoneId } from '@/store';
 
 /** What the banner above a listing may tell of its target. */
-export interface HeaderBanner {
+interface HeaderBanner {
   action_id?: number;
   /** A banner, a product or a category. */
   addition_action_data?: number | string;

@@ -1,7 +1,7 @@
 // What is searched for, and what was found. It outlives the screen: until something else is searched for, the next
 // visit shows what the last one has found.
 
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { showError } from '@/components/showError';
 import { fireBaseEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchSearchedProducts } from '@/core/api/products';
 import { createNewest } from '@/core/newest';
@@ -116,9 +116,9 @@ export function createSearch(store: Store) {
   }
 
   /** The rows that are there answer the question before. */
-  function giveUp(message = COMMON_ERROR): void {
+  function giveUp(message?: string): void {
     state.set({ asked: state.now.answered });
-    store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+    showError(store, message);
   }
 
   async function suggest(text: string): Promise<void> {

@@ -1,6 +1,7 @@
 // What the shop promises, as one long page: pictures, the way from the field to the door, and films from the farms.
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BarOverPicture, BarSigns, createBar } from '@/components/BarOverPicture';
 import { CommonHeader } from '@/components/CommonHeader';
 import { TryAgain } from '@/components/TryAgain';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
@@ -11,9 +12,8 @@ import type { UspPage } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
-import { BarOverPicture, BarSigns, createBar } from '../BarOverPicture';
 import { Bone } from '../CardsPlaceholder';
-import { useAnswer } from '../useAnswer';
+import { useUntilAnswered } from '../useUntilAnswered';
 import { Films } from './Films';
 import { Timeline } from './Timeline';
 
@@ -22,7 +22,7 @@ const PICTURE_HEIGHT = screenWidth / 0.756;
 export function BrandUSP({ navigation }: ScreenProps<'BrandUSP'>) {
   const { getState } = useAppStore();
   const accessToken = useAppSelector(selectAccessToken);
-  const { answer, isLost, ask } = useAnswer(useCallback(() => getUspApi(accessToken), [accessToken]));
+  const { answer, isLost, ask } = useUntilAnswered(useCallback(() => getUspApi(accessToken), [accessToken]));
   const story = answer?.data;
 
   useEffect(() => {

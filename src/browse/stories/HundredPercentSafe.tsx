@@ -1,9 +1,11 @@
 // How the shop's produce is tested, told in pictures. Below one of them stand the products with their reports.
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BackOverPicture } from '@/components/BarOverPicture';
 import { List } from '@/components/List';
 import { Touchable } from '@/components/Touchable';
 import { TryAgain } from '@/components/TryAgain';
+import { useNoProgressBar } from '@/components/useNoProgressBar';
 import { IMG } from '@/core/AppUrls';
 import { navigateOnCategoryClick } from '@/core/actionRouters';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
@@ -13,9 +15,8 @@ import type { ScreenProps } from '@/core/navigation';
 import type { SafeImageRow, SafeProduct } from '@/core/records/browse';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
-import { ActionCreators, selectAccessToken, selectPricingZoneId, useAppSelector, useAppStore } from '@/store';
-import { BackOverPicture } from '../BarOverPicture';
-import { useAnswer } from '../useAnswer';
+import { selectAccessToken, selectPricingZoneId, useAppSelector, useAppStore } from '@/store';
+import { useUntilAnswered } from '../useUntilAnswered';
 import { SafePlaceholder } from './SafePlaceholder';
 import { SafeProducts } from './SafeProducts';
 
@@ -33,10 +34,10 @@ export function HundredPercentSafe({ navigation, route }: ScreenProps<'HundredPe
     () => fetchHundredPercentSafeProduct(selectAccessToken(store.getState()), zone ?? ''),
     [store, zone],
   );
-  const { answer: tested } = useAnswer(zone ? askForProducts : undefined);
-  const { answer, isLost, ask } = useAnswer(zone ? askForPictures : undefined);
+  const { answer: tested } = useUntilAnswered(zone ? askForProducts : undefined);
+  const { answer, isLost, ask } = useUntilAnswered(zone ? askForPictures : undefined);
   const rows = answer?.data?.Imagedata;
-  useNoOverlay();
+  useNoProgressBar();
 
   function open(row: SafeImageRow) {
     const accessToken = selectAccessToken(store.getState());
@@ -92,15 +93,6 @@ function Row({ row, products, onPress }: RowProps) {
       {picture}
     </Touchable>
   );
-}
-
-/** What else the app is loading doesn't concern this page. */
-function useNoOverlay(): void {
-  const { dispatch } = useAppStore();
-  const isLoading = useAppSelector(({ appReducer }) => appReducer.isLoading);
-  useEffect(() => {
-    if (isLoading) dispatch(ActionCreators.hideProgressBar());
-  }, [isLoading, dispatch]);
 }
 
 const styles = StyleSheet.create({

@@ -1,26 +1,41 @@
-// The box in which a missing product is described, with the buttons below it.
-import { useState } from 'react';
+// The box in which a missing product is described, with the buttons below it. It is sent once.
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PlainField } from '@/components/PlainField';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { selectCommonConstant, useAppSelector } from '@/store';
+import { selectCommonConstant, useAppSelector, useAppStore } from '@/store';
+import { suggest } from './suggest';
 
 interface SuggestFormProps {
   /** On the button that sends. */
   submit: string;
-  onSubmit: (text: string) => void;
-  isBusy?: boolean;
+  /** The service has answered, and the customer hasn't gone on meanwhile. */
+  onSent: () => void;
   onCancel?: () => void;
   autoFocus?: boolean;
 }
 
-export function SuggestForm({ submit, onSubmit, isBusy, onCancel, autoFocus }: SuggestFormProps) {
+export function SuggestForm({ submit, onSent, onCancel, autoFocus }: SuggestFormProps) {
+  const store = useAppStore();
   const { placeholder_text, err_text } = useAppSelector(selectCommonConstant);
   const [text, setText] = useState('');
   const [isMissing, setMissing] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const isGone = useRef(false);
+  useEffect(
+    () => () => {
+      isGone.current = true;
+    },
+    [],
+  );
+  const send = () => {
+    if (!text) return setMissing(true);
+    setSending(true);
+    void suggest(store, text, () => !isGone.current && onSent());
+  };
   const placeholder = placeholder_text || 'Tell us more about the product';
   return (
     <View style={styles.form}>
@@ -47,8 +62,8 @@ export function SuggestForm({ submit, onSubmit, isBusy, onCancel, autoFocus }: S
         {onCancel && <Button outlined text="Cancel" onPress={onCancel} style={styles.button} />}
         <Button
           text={submit}
-          isBusy={isBusy}
-          onPress={() => (text ? onSubmit(text) : setMissing(true))}
+          isBusy={isSending}
+          onPress={send}
           style={onCancel ? styles.button : styles.alone}
         />
       </View>

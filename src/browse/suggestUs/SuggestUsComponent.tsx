@@ -7,9 +7,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Picture } from '@/platform/Picture';
 import magnifier from '@/res/images/magnifier.webp';
-import { useAppStore } from '@/store';
 import { SuggestUsPopup } from './SuggestUsPopup';
-import { suggest } from './suggest';
 
 interface SuggestUsComponentProps {
   headerTxt?: string;
@@ -18,9 +16,7 @@ interface SuggestUsComponentProps {
 
 export const SuggestUsComponent = memo(function SuggestUsComponent(props: SuggestUsComponentProps) {
   const { headerTxt, btnTxt } = props;
-  const store = useAppStore();
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
   return (
     <View style={styles.card}>
       <Picture source={magnifier} fit="contain" placeholder={false} style={styles.picture} />
@@ -28,12 +24,7 @@ export const SuggestUsComponent = memo(function SuggestUsComponent(props: Sugges
         <NoScaleText value={headerTxt} style={styles.heading} />
         <Button text={btnTxt} onPress={() => setOpen(true)} style={styles.button} />
       </View>
-      {isOpen && (
-        <SuggestUsPopup
-          cancelPressed={close}
-          suggestUsSubmitPressed={(text) => suggest(store, text, close)}
-        />
-      )}
+      {isOpen && <SuggestUsPopup close={() => setOpen(false)} />}
     </View>
   );
 });

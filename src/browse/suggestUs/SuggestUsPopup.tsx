@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClosableSheet } from '@/components/ClosableSheet';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -9,18 +9,11 @@ import magnifier from '@/res/images/magnifier.webp';
 import { selectCommonConstant, useAppSelector } from '@/store';
 import { SuggestForm } from './SuggestForm';
 
-interface SuggestUsPopupProps {
-  cancelPressed: () => void;
-  suggestUsSubmitPressed: (text: string) => void;
-}
-
-/** Sends once; whoever opened it closes it. */
-export function SuggestUsPopup({ cancelPressed, suggestUsSubmitPressed }: SuggestUsPopupProps) {
+export function SuggestUsPopup({ close }: { close: () => void }) {
   const { popup_header, popup_text } = useAppSelector(selectCommonConstant);
-  const [isSent, setSent] = useState(false);
   const title = popup_header || 'Product details';
   return (
-    <ClosableSheet label={title} onClose={cancelPressed} style={styles.card}>
+    <ClosableSheet label={title} onClose={close} style={styles.card}>
       <Picture source={magnifier} fit="contain" placeholder={false} style={styles.picture} />
       <NoScaleText value={title} style={styles.title} />
       <NoScaleText
@@ -28,18 +21,9 @@ export function SuggestUsPopup({ cancelPressed, suggestUsSubmitPressed }: Sugges
           popup_text ||
           'Tell us more about the product you are looking for. We will try our best and let you know.'
         }
-        style={styles.text}
+        style={[centredTexts.text, styles.text]}
       />
-      <SuggestForm
-        autoFocus
-        submit="Submit"
-        isBusy={isSent}
-        onSubmit={(text) => {
-          setSent(true);
-          suggestUsSubmitPressed(text);
-        }}
-        onCancel={cancelPressed}
-      />
+      <SuggestForm autoFocus submit="Submit" onSent={close} onCancel={close} />
     </ClosableSheet>
   );
 }
@@ -51,12 +35,5 @@ const styles = StyleSheet.create({
   // Half of it stands above the card.
   picture: { width: PICTURE, height: PICTURE, marginTop: -PICTURE / 2 },
   title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
-  text: {
-    marginBottom: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  text: { marginBottom: 8 },
 });

@@ -1,5 +1,5 @@
 import '@/testing/api';
-import { act } from 'react';
+import { act, useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { saveSuggestUs } from '@/core/api/products';
 import type { ApiResponse } from '@/core/api/types';
@@ -57,6 +57,8 @@ test('the page leaves with the answer, also with a refusal', async () => {
   expect(saveSuggestUs).not.toHaveBeenCalled();
   await write(' ');
   await tap('Suggest us');
+  await tap('Suggest us');
+  expect(saveSuggestUs).toHaveBeenCalledOnce();
   expect(goBackHome).not.toHaveBeenCalled();
   await answer({});
   expect(goBackHome).toHaveBeenCalledOnce();
@@ -64,4 +66,26 @@ test('the page leaves with the answer, also with a refusal', async () => {
     message: 'Ohh! Something went wrong.',
     error: true,
   });
+});
+
+/** Until the next search begins. */
+function Results({ goBackHome }: { goBackHome: () => void }) {
+  const [isInVain, setInVain] = useState(true);
+  return isInVain ? (
+    <>
+      <SuggestUsComp goBackHome={goBackHome} />
+      <button type="button" aria-label="Search on" onClick={() => setInVain(false)} />
+    </>
+  ) : null;
+}
+
+test('whoever has searched on meanwhile stays', async () => {
+  const goBackHome = vi.fn();
+  await drawInApp(<Results goBackHome={goBackHome} />, store);
+  await write('Ramphal');
+  await tap('Suggest us');
+  await tap('Search on');
+  await answer({ success: true, message: 'Thank you' });
+  expect(goBackHome).not.toHaveBeenCalled();
+  expect(store.getState().appReducer.snackBarWithIcon).toMatchObject({ message: 'Thank you' });
 });

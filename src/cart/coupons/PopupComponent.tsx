@@ -1,5 +1,6 @@
 // What became of the coupon when the order was placed. Only "Continue" closes it.
 import { StyleSheet, View } from 'react-native';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
@@ -35,15 +36,19 @@ export function PopupComponent({ couponData: { success, data, error }, continueC
           <Icon name={accepted ? 'check' : 'discount'} size={28} color={Colors.white} />
         </View>
         <View style={styles.texts}>
-          {title ? <NoScaleText value={title} style={[styles.title, !accepted && styles.red]} /> : null}
+          {title ? <NoScaleText value={title} style={[centredTexts.title, !accepted && styles.red]} /> : null}
           {accepted ? (
             <>
               <NoScaleText value={`₹ ${accepted.discount}`} style={styles.amount} />
-              {accepted.saving_text ? <NoScaleText value={accepted.saving_text} style={styles.text} /> : null}
-              {accepted.description ? <NoScaleText value={accepted.description} style={styles.text} /> : null}
+              {accepted.saving_text ? (
+                <NoScaleText value={accepted.saving_text} style={centredTexts.text} />
+              ) : null}
+              {accepted.description ? (
+                <NoScaleText value={accepted.description} style={centredTexts.text} />
+              ) : null}
             </>
           ) : (
-            <NoScaleText value={error?.message} style={[styles.text, styles.red]} />
+            <NoScaleText value={error?.message} style={[centredTexts.text, styles.red]} />
           )}
         </View>
         <Touchable onPress={close} testID="crossIconAreaListLAbel" style={styles.button}>
@@ -72,21 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { gap: 8, padding: 20, paddingTop: 14 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
   amount: { fontFamily: FontFamily.bold, fontSize: 28, textAlign: 'center', color: Colors.greenBilling },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
   red: { color: Colors.newRed },
   button: {
     height: 48,

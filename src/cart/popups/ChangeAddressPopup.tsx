@@ -1,5 +1,6 @@
 // Tells what is wrong with the address, and leads to where it is changed.
 import { StyleSheet, View } from 'react-native';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
@@ -20,7 +21,7 @@ export function ChangeAddressPopup({ title, message, onProceed }: ChangeAddressP
         <View style={styles.band}>
           <NoScaleText value={title} style={styles.title} />
         </View>
-        <NoScaleText value={message} style={styles.message} />
+        <NoScaleText value={message} style={[centredTexts.text, styles.message]} />
         <Touchable onPress={onProceed} style={styles.button}>
           <NoScaleText value="PROCEED" style={styles.text} />
         </Touchable>
@@ -49,14 +50,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.white,
   },
-  message: {
-    margin: 20,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  message: { margin: 20 },
   button: {
     height: 46,
     marginHorizontal: 20,

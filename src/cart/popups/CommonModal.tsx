@@ -1,6 +1,7 @@
 // Asks before something is taken out of the cart.
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
@@ -20,7 +21,7 @@ export function CommonModal(props: CommonModalProps) {
   return (
     <Overlay label={props.title ?? ''} onClose={props.hideRemoveModal}>
       <View style={styles.card}>
-        <NoScaleText value={props.title} style={styles.title} />
+        <NoScaleText value={props.title} style={centredTexts.title} />
         <NoScaleText value={props.message} style={styles.message} />
         <TwoButtonComponent
           firstButton={props.firstBtnText}
@@ -56,13 +57,6 @@ const styles = StyleSheet.create({
     padding: 20,
     borderRadius: 20,
     backgroundColor: Colors.white,
-  },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
   },
   message: {
     marginVertical: 12,

@@ -1,10 +1,10 @@
 // A card with a picture, a title and a message. It has to be answered.
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
 import { TitleImage } from './TitleImage';
 
@@ -23,9 +23,19 @@ export function ErrorPopup({ title, message, picture, ok, onOk, cancel, onCancel
     <Overlay label={title || message || ok}>
       <View style={styles.card}>
         <TitleImage kind={picture} />
-        {title ? <NoScaleText value={title} testID="CartModalPopupTitleLabel" style={styles.title} /> : null}
+        {title ? (
+          <NoScaleText
+            value={title}
+            testID="CartModalPopupTitleLabel"
+            style={[centredTexts.title, styles.title]}
+          />
+        ) : null}
         {message ? (
-          <NoScaleText value={message} testID="CartModalPopupMessageLabel" style={styles.message} />
+          <NoScaleText
+            value={message}
+            testID="CartModalPopupMessageLabel"
+            style={[centredTexts.text, styles.message]}
+          />
         ) : null}
         <View style={styles.buttons}>
           {onCancel && <Button outlined text={cancel} onPress={onCancel} style={styles.button} />}
@@ -44,24 +54,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
-  title: {
-    marginTop: 16,
-    marginHorizontal: 20,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  message: {
-    marginTop: 8,
-    marginHorizontal: 20,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  title: { marginTop: 16, marginHorizontal: 20 },
+  message: { marginTop: 8, marginHorizontal: 20 },
   buttons: { flexDirection: 'row', gap: 12, padding: 20 },
   button: { flex: 1 },
 });

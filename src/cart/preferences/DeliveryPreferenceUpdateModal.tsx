@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { CloseButton } from '@/components/CloseButton';
+import { centredTexts } from '@/components/centredTexts';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
@@ -41,7 +42,7 @@ export function DeliveryPreferenceUpdateModal(props: EditorProps) {
       <View style={styles.sheet}>
         {preferences ? (
           <>
-            {title ? <NoScaleText value={title} style={styles.title} /> : null}
+            {title ? <NoScaleText value={title} style={[centredTexts.title, styles.title]} /> : null}
             <Notice editor={editor} />
             <Groups editor={editor} />
             <Buttons editor={editor} discardClicked={props.hidePreference} />
@@ -132,16 +133,7 @@ const styles = StyleSheet.create({
   },
   placeholder: { gap: 12, paddingVertical: 20 },
   row: { width: screenWidth - 12, alignSelf: 'center', borderRadius: 16 },
-  title: {
-    marginTop: 20,
-    marginHorizontal: 16,
-    marginBottom: 4,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  title: { marginTop: 20, marginHorizontal: 16, marginBottom: 4 },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',

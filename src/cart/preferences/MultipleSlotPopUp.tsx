@@ -2,6 +2,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { OptionBox } from '@/components/OptionBox';
 import { Overlay } from '@/components/overlays';
@@ -81,8 +82,8 @@ export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
           placeholder={false}
           style={[styles.picture, { aspectRatio: data.aspect_ratio || 1.459 }]}
         />
-        <NoScaleText value={data.title} style={styles.title} />
-        <NoScaleText value={data.description} style={styles.text} />
+        <NoScaleText value={data.title} style={[centredTexts.title, styles.title]} />
+        <NoScaleText value={data.description} style={[centredTexts.text, styles.text]} />
         <ScrollView
           role="radiogroup"
           accessibilityLabel={data.title}
@@ -156,22 +157,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
   },
-  title: {
-    marginTop: 12,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  text: {
-    marginTop: 4,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  title: { marginTop: 12 },
+  text: { marginTop: 4 },
   list: { flexGrow: 0, marginTop: 16 },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
   option: { width: (WIDTH - 45) / 2 },

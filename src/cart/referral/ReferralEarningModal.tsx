@@ -1,6 +1,7 @@
 // Celebrates what neighbours have brought.
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/CloseButton';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { useAnimation } from '@/core/animations';
@@ -30,8 +31,8 @@ export function ReferralEarningModal({ data, close }: { data: ReferralEarnings; 
             <NoScaleText value={data.heading} style={styles.heading} />
             <Picture source={Face_Popper} placeholder={false} style={styles.face} />
           </View>
-          <NoScaleText value={data.sub_heading} style={styles.text} />
-          <NoScaleText value={data.savings_text} style={[styles.text, styles.savings]} />
+          <NoScaleText value={data.sub_heading} style={[centredTexts.text, styles.text]} />
+          <NoScaleText value={data.savings_text} style={[centredTexts.text, styles.text, styles.savings]} />
           <View style={styles.list}>
             {savings.length === 1 ? (
               <SavingsListSingleItem item={savings[0]} clockIcon={REFER_AND_EARN_URL + data.clock_icon} />
@@ -59,14 +60,7 @@ const styles = StyleSheet.create({
     color: Colors.greenBilling,
   },
   face: { width: 22, height: 22 },
-  text: {
-    marginTop: 6,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  text: { marginTop: 6 },
   savings: { fontFamily: FontFamily.medium, color: Colors.black6 },
   list: {
     flexDirection: 'row',

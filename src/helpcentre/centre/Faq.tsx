@@ -2,13 +2,14 @@
 import { useEffect, useState } from 'react';
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
+import { inProgress } from '@/components/inProgress';
 import { List } from '@/components/List';
 import { NoScaleText } from '@/components/NoScaleText';
 import { fetchFaq, fetchPrivateFaq } from '@/core/api/helpCentre';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import type { FaqList } from '@/core/records/help';
-import { ActionCreators, type Store, selectAccessToken, useAppStore } from '@/store';
+import { selectAccessToken, useAppStore } from '@/store';
 import { look } from '../parts/look';
 import { Question } from '../parts/Question';
 
@@ -19,7 +20,9 @@ export function Faq({ navigation }: ScreenProps<'Faq'>) {
   const [questions, setQuestions] = useState<Entry[] | undefined>([]);
 
   useEffect(() => {
-    fetchQuestions(store).then(({ success, faq }) => {
+    const accessToken = selectAccessToken(store.getState());
+    const asked = accessToken ? fetchPrivateFaq(accessToken) : fetchFaq();
+    inProgress(store, asked).then(({ success, faq }) => {
       if (success) setQuestions(faq);
     });
   }, [store]);
@@ -38,14 +41,6 @@ export function Faq({ navigation }: ScreenProps<'Faq'>) {
       )}
     </View>
   );
-}
-
-async function fetchQuestions({ dispatch, getState }: Store) {
-  const accessToken = selectAccessToken(getState());
-  dispatch(ActionCreators.showProgressBar());
-  const answer = await (accessToken ? fetchPrivateFaq(accessToken) : fetchFaq());
-  dispatch(ActionCreators.hideProgressBar());
-  return answer;
 }
 
 function Heading() {

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { selectAccessToken, useAppStore } from '@/store';
 import { createCaseUpdates } from '../caseUpdates';
-import { openFreshHelpCentre } from '../leaving';
+import { openFreshHelpCentre } from '../openFreshHelpCentre';
 import { CallbackPopup } from '../parts/CallbackPopup';
 import { look } from '../parts/look';
 import { Placeholders } from '../parts/Placeholders';

@@ -1,7 +1,7 @@
 import { HelpCenterPopup } from '@/components/HelpCenterPopup';
 import { useWatched } from '@/core/watched';
 import { openAddress } from '@/platform/opener';
-import { openFreshHelpCentre } from '../leaving';
+import { openFreshHelpCentre } from '../openFreshHelpCentre';
 import type { IssueTaps } from './issueTaps';
 
 /** An issue that has no form any more can still be written to support. */

@@ -2,13 +2,13 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
+import { useAnswer } from '@/components/useAnswer';
 import { fetchHelpCenterFaqs } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { ActionButton } from '../parts/ActionButton';
 import { look } from '../parts/look';
 import { Placeholders } from '../parts/Placeholders';
 import { Question } from '../parts/Question';
-import { useAnswer } from '../parts/useAnswer';
 import { IssueTable } from './IssueTable';
 
 export function OtherIssue({ navigation, route }: ScreenProps<'OtherIssue'>) {

@@ -5,6 +5,7 @@ import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
+import { useAnswer } from '@/components/useAnswer';
 import { fetchHelpCenterOrderDetails } from '@/core/api/helpCentre';
 import { Colors } from '@/core/Colors';
 import { navigate, type ScreenProps } from '@/core/navigation';
@@ -12,7 +13,6 @@ import type { CaseAction, HelpOrderDetail } from '@/core/records/help';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
 import { OrderHead } from '../parts/OrderHead';
-import { useAnswer } from '../parts/useAnswer';
 
 export function PartnerAndOtherIssue({ navigation, route }: ScreenProps<'PartnerAndOtherIssue'>) {
   const { orderId, ticketType } = route.params;

@@ -9,7 +9,7 @@ import { useFirstSecond } from '@/components/useFirstSecond';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { useAppStore } from '@/store';
-import { openFreshHelpCentre } from '../leaving';
+import { openFreshHelpCentre } from '../openFreshHelpCentre';
 import { look } from '../parts/look';
 import { WordsBox } from '../parts/WordsBox';
 import { createRaising } from './raising';

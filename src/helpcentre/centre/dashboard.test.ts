@@ -1,13 +1,13 @@
 import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { fetchHelpCenterDashboard } from '@/core/api/helpCentre';
 import { type HelpDashboard, WIDGET } from '@/core/records/help';
 import type { Store } from '@/store';
 import { newStore } from '@/testing/app';
-import { leaveWithOops } from '../leaving';
 import { createDashboard } from './dashboard';
 
-vi.mock('../leaving');
+vi.mock('@/components/leaveWithOops');
 
 /** What was asked for, with the way to answer. */
 let asked: { part: number; answer: (title: string, success?: boolean) => Promise<void> }[];

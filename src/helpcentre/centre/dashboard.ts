@@ -1,10 +1,11 @@
 // What the help centre opens with. The service tells it in two parts: first what is the customer's own.
+
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { fetchHelpCenterDashboard } from '@/core/api/helpCentre';
 import { createNewest } from '@/core/newest';
 import type { HelpDashboardWidget } from '@/core/records/help';
 import { watched } from '@/core/watched';
 import { type Store, selectAccessToken, selectUser } from '@/store';
-import { leaveWithOops } from '../leaving';
 
 interface DashboardState {
   isLoading: boolean;

@@ -1,4 +1,6 @@
 // The last step to support: one case is raised, and it ends in a chat or in a word on what happens next.
+
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { showOops } from '@/components/showOops';
 import { fetchHelpCenterCreateCase } from '@/core/api/helpCentre';
 import type { RouteParams } from '@/core/navigation';
@@ -6,7 +8,7 @@ import type { HelpPopupData } from '@/core/records/help';
 import { watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';
 import { openChat } from '../caseUpdates';
-import { leaveWithOops, openFreshHelpCentre } from '../leaving';
+import { openFreshHelpCentre } from '../openFreshHelpCentre';
 
 /** The service has something to say about the case itself, such as that it is being worked on. */
 const HAS_POPUP = 7080;

@@ -2,13 +2,13 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { showError } from '@/components/showError';
 import { Touchable } from '@/components/Touchable';
-import { COMMON_ERROR } from '@/core/AppTexts';
 import type { UploadFile } from '@/core/api/helpCentre';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
-import { ActionCreators, useAppDispatch } from '@/store';
+import { useAppStore } from '@/store';
 import type { CameraScreenProps } from './CameraScreen';
 
 interface PhotoButtonProps {
@@ -18,7 +18,7 @@ interface PhotoButtonProps {
 }
 
 export function PhotoButton({ text, onPhoto }: PhotoButtonProps) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const [CameraScreen, setCameraScreen] = useState<ComponentType<CameraScreenProps>>();
   const isOpening = useRef(false);
 
@@ -30,7 +30,7 @@ export function PhotoButton({ text, onPhoto }: PhotoButtonProps) {
       if (await camera.isCameraAllowed()) setCameraScreen(() => camera.CameraScreen);
     } catch (failure) {
       console.log('No camera:', failure);
-      dispatch(ActionCreators.showSnackBar({ message: COMMON_ERROR, error: true }));
+      showError(store);
     }
     isOpening.current = false;
   }

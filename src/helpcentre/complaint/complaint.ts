@@ -161,7 +161,7 @@ export function createComplaint(
 
 export type Missing = 'product' | 'issue' | 'subIssue' | 'percentage' | 'photo' | 'words' | 'upload';
 
-export function missingIn({ issue, subIssue, percentage, photos }: Answer): Missing | undefined {
+function missingIn({ issue, subIssue, percentage, photos }: Answer): Missing | undefined {
   if (!issue) return 'issue';
   if (issue.sub_issues.length > 0 && !subIssue?.id) return 'subIssue';
   if (issue.ask_percentage_question && !percentage) return 'percentage';

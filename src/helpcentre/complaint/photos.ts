@@ -1,8 +1,8 @@
 // The photos of a complaint. Each has its place from the moment it was taken, while it's still on its way to the service.
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { showError } from '@/components/showError';
 import { type UploadFile, UploadFileToUrl } from '@/core/api/helpCentre';
 import { TICKET_IMAGE_URL } from '@/core/LaterUrls';
-import { ActionCreators, type Store, selectAccessToken } from '@/store';
+import { type Store, selectAccessToken } from '@/store';
 
 export interface Photo {
   /** What is drawn, and what tells it from the others. */
@@ -14,7 +14,7 @@ export interface Photo {
 }
 
 /** The list that a photo belongs to. When its answer comes, the customer may have chosen something else. */
-export interface PhotoList {
+interface PhotoList {
   get: () => Photo[];
   set: (photos: Photo[]) => void;
 }
@@ -38,7 +38,7 @@ export async function addPhoto(store: Store, file: UploadFile, list: PhotoList):
     list.set(photos.map((one) => (one === photo ? { ...photo, address } : one)));
   } else {
     list.set(photos.filter((one) => one !== photo));
-    store.dispatch(ActionCreators.showSnackBar({ message: COMMON_ERROR, error: true }));
+    showError(store);
   }
 }
 

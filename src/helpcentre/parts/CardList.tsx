@@ -4,10 +4,10 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ListRenderItem } from 'react-native';
 import { List } from '@/components/List';
 import { ListEnd } from '@/components/ListEnd';
+import { leaveWithOops } from '@/components/leaveWithOops';
 import type { Page, Pages } from '@/core/pages';
 import { useWatched } from '@/core/watched';
 import { useAppStore } from '@/store';
-import { leaveWithOops } from '../leaving';
 import { look } from './look';
 import { Placeholders } from './Placeholders';
 

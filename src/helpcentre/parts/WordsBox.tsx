@@ -1,12 +1,10 @@
 // Where the customer tells something in own words.
-import type { Ref } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { isIos } from '@/platform/os';
 
 interface WordsBoxProps {
-  ref?: Ref<TextInput>;
   value: string;
   onChange: (words: string) => void;
   placeholder: string;
@@ -14,10 +12,9 @@ interface WordsBoxProps {
   endsWithReturn?: boolean;
 }
 
-export function WordsBox({ ref, value, onChange, placeholder, endsWithReturn }: WordsBoxProps) {
+export function WordsBox({ value, onChange, placeholder, endsWithReturn }: WordsBoxProps) {
   return (
     <TextInput
-      ref={ref}
       value={value}
       onChangeText={onChange}
       placeholder={placeholder}

@@ -9,7 +9,7 @@ import type { HelpTicketDetail } from '@/core/records/help';
 import { useWatched } from '@/core/watched';
 import { useAppStore } from '@/store';
 import { createCaseUpdates } from '../caseUpdates';
-import { openFreshHelpCentre } from '../leaving';
+import { openFreshHelpCentre } from '../openFreshHelpCentre';
 import { CallbackPopup } from '../parts/CallbackPopup';
 import { look } from '../parts/look';
 import { Placeholders } from '../parts/Placeholders';

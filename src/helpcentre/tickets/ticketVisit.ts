@@ -1,5 +1,6 @@
 // One visit to a ticket: how it stands, and what the customer thinks of it.
 
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { showOops } from '@/components/showOops';
 import { fetchHelpCenterTicketDetails, submitFeedbackHelpCenter } from '@/core/api/helpCentre';
 import { goBack, type RouteParams } from '@/core/navigation';
@@ -7,7 +8,6 @@ import { createNewest } from '@/core/newest';
 import type { HelpTicketDetail, TicketFeedbackOffer } from '@/core/records/help';
 import { watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';
-import { leaveWithOops } from '../leaving';
 
 export type Face = NonNullable<TicketFeedbackOffer['feedback_choices']>[number];
 

@@ -2,13 +2,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { useFirstSecond } from '@/components/useFirstSecond';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
 import { REWARD_BALANCE_LOW_ASPECT_RATIO } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
@@ -35,10 +35,10 @@ export function InsufficientRewardModal({ close, action }: InsufficientRewardMod
         <View style={styles.sky}>
           <Picture source={coin} fit="contain" placeholder={false} style={styles.coin} />
         </View>
-        <NoScaleText value={title} style={styles.title} />
+        <NoScaleText value={title} style={[centredTexts.title, styles.title]} />
         <NoScaleText
           value={texts?.desc || 'Recharge now to continue getting Extra 15% savings'}
-          style={styles.message}
+          style={[centredTexts.text, styles.message]}
         />
         <View style={styles.buttons}>
           <Button outlined text={CLOSE_BTN_TEXT} onPress={close} style={styles.button} />
@@ -62,24 +62,8 @@ const styles = StyleSheet.create({
   },
   // It rises above the card.
   coin: { width: 176, height: 176, marginBottom: 4 },
-  title: {
-    marginTop: 20,
-    marginHorizontal: 20,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  message: {
-    marginTop: 8,
-    marginHorizontal: 20,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  title: { marginTop: 20, marginHorizontal: 20 },
+  message: { marginTop: 8, marginHorizontal: 20 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 20, marginHorizontal: 20 },
   button: { flex: 1 },
   wide: { flex: 1.6 },

@@ -1,6 +1,7 @@
 // Nobody delivers to the chosen place: where we do, and how to choose another one.
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
@@ -34,7 +35,7 @@ export function UnservicableComponent({ title, msg, toggle, updateAddressClick }
       </View>
       <View style={styles.texts}>
         <NoScaleText value={title} style={styles.title} />
-        <NoScaleText value={msg} style={styles.message} />
+        <NoScaleText value={msg} style={[centredTexts.text, styles.message]} />
         <NoScalePressableText
           value="View serviceable area"
           onPress={seeArea}
@@ -70,14 +71,7 @@ const styles = StyleSheet.create({
   pin: { width: 88, height: 88 },
   texts: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 24 },
   title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, textAlign: 'center', color: Colors.black6 },
-  message: {
-    marginTop: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  message: { marginTop: 8 },
   link: { height: 44, justifyContent: 'center' },
   linkText: {
     fontFamily: FontFamily.medium,

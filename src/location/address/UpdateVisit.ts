@@ -1,6 +1,7 @@
 // One visit to the page that completes a new address: from the tap on "Confirm changes" to the saved address. An order
 // that is planned for the old door is settled first.
-import { showDialog } from '@/components/overlays';
+import { askChoice } from '@/components/askChoice';
+import { inProgress } from '@/components/inProgress';
 import { addressBody, getFormattedLocationNew } from '@/core/address';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getAgentForLocation, saveUserLocation } from '@/core/api/location';
@@ -90,9 +91,11 @@ async function settleOrder(visit: UpdateVisit, check: ProbableAgentInfo): Promis
   if (!orderId || (is_servicable && !have_holiday)) return true;
 
   const accessToken = selectAccessToken(store.getState());
+  const { header, message, cta1, cta2 } = check;
+  const question = { title: header || 'Confirmation', message };
   const choice = is_servicable
-    ? await ask(check, ['cancel', 'Cancel Order'], ['move', 'Move Order'])
-    : await ask(check, ['keep', 'Do Not Update'], ['cancel', 'Cancel Order']);
+    ? await askChoice(question, [cta1 || 'Cancel Order', 'cancel'], [cta2 || 'Move Order', 'move'])
+    : await askChoice(question, [cta1 || 'Do Not Update', 'keep'], [cta2 || 'Cancel Order', 'cancel']);
   if (choice === 'keep') {
     store.dispatch(ActionCreators.setIsPartnerChanged(false));
     leave(visit);
@@ -114,23 +117,6 @@ async function settleOrder(visit: UpdateVisit, check: ProbableAgentInfo): Promis
   return false;
 }
 
-type Choice = 'keep' | 'cancel' | 'move';
-
-function ask(check: ProbableAgentInfo, ...choices: [Choice, string][]): Promise<Choice> {
-  const { header, message, cta1, cta2 } = check;
-  return new Promise((resolve) => {
-    showDialog({
-      title: header || 'Confirmation',
-      message,
-      mustAnswer: true,
-      buttons: choices.map(([choice, text], index) => ({
-        text: [cta1, cta2][index] || text,
-        onPress: () => resolve(choice),
-      })),
-    });
-  });
-}
-
 async function save(visit: UpdateVisit, address: CompletedAddress): Promise<void> {
   const { store } = visit;
   const accessToken = selectAccessToken(store.getState());
@@ -138,9 +124,7 @@ async function save(visit: UpdateVisit, address: CompletedAddress): Promise<void
     ...completeBody(addressBody(address), address),
     via_address_correction_popup: Boolean(address.fromAddressCorrectionPopup),
   };
-  store.dispatch(ActionCreators.showProgressBar());
-  const answer = await saveUserLocation({ accessToken, body });
-  store.dispatch(ActionCreators.hideProgressBar());
+  const answer = await inProgress(store, saveUserLocation({ accessToken, body }));
   if (answer.success === undefined && !answer.error) return tellFailure(store);
 
   // Where nobody delivers, the address is saved all the same.

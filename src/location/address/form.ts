@@ -8,7 +8,7 @@ import { type Home, isSociety } from './homes';
 
 export type Field = 'name' | keyof Home;
 
-export interface FormState extends Home {
+interface FormState extends Home {
   /** Null until the customer types it: the service's answer with the name may come late. */
   name: string | null;
   /** What was empty when the customer wanted to go on. */

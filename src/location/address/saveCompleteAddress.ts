@@ -1,3 +1,4 @@
+import { inProgress } from '@/components/inProgress';
 import { saveCompleteAddress as send } from '@/core/api/location';
 import type { AddressSaveBody, CompletedAddress } from '@/core/records/address';
 import type { AnswerError } from '@/core/records/answer';
@@ -12,9 +13,8 @@ export async function saveCompleteAddress(
 ): Promise<AnswerError | undefined> {
   const { dispatch, getState } = store;
   const accessToken = selectAccessToken(getState());
-  dispatch(ActionCreators.showProgressBar());
-  const { success, error = {} } = await send({ accessToken, body: completeBody(body, address) });
-  dispatch(ActionCreators.hideProgressBar());
+  const asked = send({ accessToken, body: completeBody(body, address) });
+  const { success, error = {} } = await inProgress(store, asked);
   if (!success) return error;
   dispatch(ActionCreators.setUserLocation(address));
   dispatch(ActionCreators.setClearFeed(true));

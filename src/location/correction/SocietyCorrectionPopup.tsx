@@ -1,11 +1,12 @@
 // Whether the saved address is right: first the society is asked for, then the place. A "yes" leads to the map.
 import { useEffect, useState } from 'react';
+import { useNoProgressBar } from '@/components/useNoProgressBar';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getVersionCode } from '@/core/api/headers';
 import { societyCorrectionPost } from '@/core/api/location';
 import type { MapProps } from '@/core/navigation';
 import type { SocietyChoice } from '@/core/records/address';
-import { ActionCreators, selectAccessToken, useAppSelector, useAppStore } from '@/store';
+import { selectAccessToken, useAppStore } from '@/store';
 import { openMap } from '../openMap';
 import type { SocietyCorrectionProps } from '../SocietyCorrection';
 import { Question } from './Question';
@@ -33,14 +34,10 @@ const VIEWED = {
 export function SocietyCorrectionPopup({ data, closeSocietyPopup }: SocietyCorrectionProps) {
   const store = useAppStore();
   const [view, setView] = useState<keyof typeof VIEWED>(APARTMENT_VIEW);
-  const isLoading = useAppSelector(({ appReducer }) => appReducer.isLoading);
   const societies = data.apartment_check_popup_yes?.nearby_society_list ?? [];
 
   useEffect(() => report(VIEWED[view]), [view]);
-  // Nothing that is fetched meanwhile may keep the customer from answering.
-  useEffect(() => {
-    if (isLoading) store.dispatch(ActionCreators.hideProgressBar());
-  }, [isLoading, store]);
+  useNoProgressBar();
 
   const tell = (screen: number, action: number) =>
     void societyCorrectionPost({

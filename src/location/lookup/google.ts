@@ -5,14 +5,14 @@ import { settings } from '@/core/settings';
 import type { PlaceAddress } from '../place';
 import { askMap } from './askMap';
 
-export interface GoogleResult {
+interface GoogleResult {
   address_components?: { long_name: string; types: string[] }[];
   formatted_address?: string;
   place_id?: string;
   geometry?: { location?: { lat?: number; lng?: number } };
 }
 
-export interface Prediction {
+interface Prediction {
   place_id: string;
   structured_formatting?: { main_text?: string; secondary_text?: string };
 }

@@ -3,7 +3,7 @@ import type { Coordinates } from '@/core/records/address';
 import { settings } from '@/core/settings';
 import { askMap } from './askMap';
 
-export interface MapmyIndiaResult {
+interface MapmyIndiaResult {
   subLocality?: string;
   subDistrict?: string;
   locality?: string;
@@ -15,7 +15,7 @@ export interface MapmyIndiaResult {
   formatted_address?: string;
 }
 
-export interface SuggestedLocation {
+interface SuggestedLocation {
   /** Its code for the place. */
   mapplsPin: string;
   placeName?: string;

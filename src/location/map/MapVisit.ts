@@ -26,7 +26,7 @@ export interface MapVisit {
   isOver: boolean;
 }
 
-export interface MapState {
+interface MapState {
   /** Where the map was sent last; nothing before there is a point. */
   view?: MapView;
   place?: Place;

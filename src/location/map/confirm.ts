@@ -1,5 +1,6 @@
 // From the tap on "Confirm" to the next screen: who would deliver at the point is asked before it is saved.
-import { showDialog } from '@/components/overlays';
+import { askChoice } from '@/components/askChoice';
+import { inProgress } from '@/components/inProgress';
 import { addressBody } from '@/core/address';
 import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getAgentForLocation, saveUserLocation } from '@/core/api/location';
@@ -76,19 +77,8 @@ async function checkPartner(visit: MapVisit, location: UserLocation): Promise<vo
   return save(visit, location);
 }
 
-function wantsItAnyway({ header, message2 }: ProbableAgentInfo): Promise<boolean> {
-  return new Promise((resolve) => {
-    showDialog({
-      title: header,
-      message: message2,
-      mustAnswer: true,
-      buttons: [
-        { text: 'No', onPress: () => resolve(false) },
-        { text: 'Yes', onPress: () => resolve(true) },
-      ],
-    });
-  });
-}
+const wantsItAnyway = ({ header: title, message2: message }: ProbableAgentInfo) =>
+  askChoice({ title, message }, ['No', false], ['Yes', true]);
 
 /** The form for the flat, which also settles an order that is planned for the old door. */
 function updateAddress(
@@ -112,9 +102,8 @@ function updateAddress(
 async function save(visit: MapVisit, location: UserLocation, slots?: SlotPreferenceData): Promise<void> {
   const { store, params } = visit;
   const body = addressBody(location);
-  store.dispatch(ActionCreators.showProgressBar());
-  const answer = await saveUserLocation({ accessToken: selectAccessToken(store.getState()), body });
-  store.dispatch(ActionCreators.hideProgressBar());
+  const accessToken = selectAccessToken(store.getState());
+  const answer = await inProgress(store, saveUserLocation({ accessToken, body }));
   // Where nobody delivers, the place is saved all the same.
   if (!answer.success && answer.agent_id !== 0) return tellFailure(store, answer.error);
 

@@ -2,6 +2,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { centredTexts } from '@/components/centredTexts';
 import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
@@ -41,7 +42,7 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
         <ScrollView contentContainerStyle={styles.page}>
           <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
           <NoScaleText value={texts.loc_header} role="heading" style={styles.title} />
-          <NoScaleText value={texts.loc_msg} style={styles.message} />
+          <NoScaleText value={texts.loc_msg} style={[centredTexts.text, styles.message]} />
           <Button
             icon="locate"
             text={texts.current_loc}
@@ -106,15 +107,7 @@ const styles = StyleSheet.create({
     lineHeight: 28,
     color: Colors.black6,
   },
-  message: {
-    marginTop: 8,
-    marginBottom: 32,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  message: { marginTop: 8, marginBottom: 32 },
   button: { alignSelf: 'stretch' },
   or: { alignSelf: 'stretch', height: 56, alignItems: 'center', justifyContent: 'center' },
   rule: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },

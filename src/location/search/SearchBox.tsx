@@ -4,13 +4,14 @@ import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
+import { searchFrame } from '../SearchField';
 import { useTexts } from '../texts';
 
 /** Looks like a field, and opens the sheet with the field. */
 export function SearchBox({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {
   const { loc_txt } = useTexts();
   return (
-    <Touchable onPress={onPress} style={[styles.box, style]}>
+    <Touchable onPress={onPress} style={[searchFrame, style]}>
       <Icon name="search" size={20} color={Colors.frogGreen} />
       <NoScaleText value={loc_txt} style={styles.text} />
     </Touchable>
@@ -18,16 +19,5 @@ export function SearchBox({ onPress, style }: { onPress: () => void; style?: Sty
 }
 
 const styles = StyleSheet.create({
-  box: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 24,
-    borderColor: Colors.bordere3,
-    backgroundColor: Colors.white,
-  },
   text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
 });

@@ -1,8 +1,8 @@
 import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { newStore } from '@/testing/app';
-import { type Suggestion, suggest } from '../lookup/suggestions';
-import { createSearch, type Search } from './search';
+import { pointOf, type Suggestion, suggest } from '../lookup/suggestions';
+import { createSearch, find, type Search } from './search';
 
 vi.mock('../lookup/suggestions');
 
@@ -36,4 +36,14 @@ test('an emptied field waits for nothing', async () => {
   search.type('neem');
   search.type('');
   expect(await answer(0, [{ id: 'old' }])).toEqual([false, []]);
+});
+
+test('a place that can not be found on the map says so, and can be tapped again', async () => {
+  vi.mocked(pointOf).mockResolvedValueOnce(undefined).mockResolvedValueOnce({ latitude: 28, longitude: 77 });
+  expect(await Promise.all([find(search, { id: 'a' }), find(search, { id: 'b' })])).toEqual([
+    undefined,
+    undefined,
+  ]);
+  expect(search.store.getState().appReducer.snackBar).toMatchObject({ error: true });
+  expect(await find(search, { id: 'a' })).toEqual({ latitude: 28, longitude: 77 });
 });

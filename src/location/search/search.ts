@@ -8,6 +8,7 @@ import { readPosition } from '@/platform/position';
 import { type Store, selectAccessToken } from '@/store';
 import { createAddressFinder } from '../lookup/findAddress';
 import { pointOf, type Suggestion, suggest } from '../lookup/suggestions';
+import { tellFailure } from '../messages';
 import { type Provider, providerOf } from '../providers';
 
 export interface SearchState {
@@ -80,14 +81,15 @@ async function findHere({ store, provider, state }: Search, point: Coordinates):
   state.set({ here: getFormattedLocationAddress(address, flags) });
 }
 
-/** The point of a suggestion; nothing when it can't be had, or when another one was tapped. */
+/** The point of a suggestion; nothing when another one was tapped, or when it can't be had, which the customer hears. */
 export async function find(
-  { provider, state }: Search,
+  { store, provider, state }: Search,
   suggestion: Suggestion,
 ): Promise<Coordinates | undefined> {
   if (state.now.picked) return undefined;
   state.set({ picked: suggestion });
   const point = await pointOf(provider, suggestion.id);
   state.set({ picked: undefined });
+  if (!point) tellFailure(store);
   return point;
 }

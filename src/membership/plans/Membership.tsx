@@ -3,6 +3,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { GhostLoader } from '@/components/GhostLoader';
+import { useNetworkReturn } from '@/components/useNetworkReturn';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { componentIDs } from '@/core/records/membership';
@@ -14,7 +15,7 @@ import { useAppStore } from '@/store';
 import { BuyBar } from './BuyBar';
 import { Leaves } from './Leaves';
 import { MembershipHeader } from './MembershipHeader';
-import { createPlansVisit, openPlans, type SectionOf } from './PlansVisit';
+import { createPlansVisit, load, openPlans, type SectionOf } from './PlansVisit';
 import { ProceedModal } from './purchase/ProceedModal';
 import { HeaderArt } from './sections/HeaderArt';
 import { Section } from './sections/Section';
@@ -23,6 +24,7 @@ export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
   const store = useAppStore();
   const [visit] = useState(() => createPlansVisit(store, navigation));
   useEffect(() => openPlans(visit), [visit]);
+  useNetworkReturn(() => load(visit));
   const page = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const details = useWatched(visit.state, (state) => state.details);

@@ -1,8 +1,10 @@
 // A look at the membership's page: what the service sends for it, which card is open and which plan is chosen.
 
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { fetchMembershipApiCall } from '@/core/api/membership';
 import { getLatLong } from '@/core/deliveryPoint';
 import type { ScreenProps } from '@/core/navigation';
+import { createNewest, type Newest } from '@/core/newest';
 import {
   componentIDs,
   type MembershipDetails,
@@ -11,7 +13,6 @@ import {
 } from '@/core/records/membership';
 import { type Watched, watched } from '@/core/watched';
 import { ActionCreators, type Store, selectAccessToken, selectUserLocation } from '@/store';
-import { leaveWithOops } from '../leaveWithOops';
 
 export type SectionOf<Id extends MembershipSection['section_id']> = Extract<
   MembershipSection,
@@ -37,8 +38,9 @@ interface PlansState {
 
 export interface PlansVisit {
   readonly store: Store;
-  readonly navigation: Pick<ScreenProps<'Lumenova'>['navigation'], 'canGoBack' | 'popToTop'>;
+  readonly navigation: Pick<ScreenProps<'Lumenova'>['navigation'], 'popToTop'>;
   readonly state: Watched<PlansState>;
+  readonly pages: Newest;
   /** One purchase at a time. */
   isBuying: boolean;
   isOver: boolean;
@@ -51,45 +53,45 @@ export interface PlansVisit {
 
 export function createPlansVisit(store: Store, navigation: PlansVisit['navigation']): PlansVisit {
   const state = watched<PlansState>({ sections: [], openPosition: 0, isRenewalOpen: false });
-  return { store, navigation, state, isBuying: false, isOver: false, scrollToEnd() {}, scrollToCard() {} };
+  return {
+    store,
+    navigation,
+    state,
+    pages: createNewest(),
+    isBuying: false,
+    isOver: false,
+    scrollToEnd() {},
+    scrollToCard() {},
+  };
 }
 
 /** Returns the way to close it. */
 export function openPlans(visit: PlansVisit): () => void {
-  const { store } = visit;
-  let { networkReturns } = store.getState().localReducer;
-  const load = () => {
-    const accessToken = selectAccessToken(store.getState());
-    if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-    void membershipApiCall(visit);
-  };
-  const stop = store.subscribe(() => {
-    const now = store.getState().localReducer.networkReturns;
-    if (now === networkReturns) return;
-    networkReturns = now;
-    load();
-  });
-  visit.isOver = false;
-  load();
+  load(visit);
   return () => {
     visit.isOver = true;
-    stop();
   };
+}
+
+/** The plans, and what the wallet has for them. */
+export function load(visit: PlansVisit): void {
+  const { store } = visit;
+  const accessToken = selectAccessToken(store.getState());
+  if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
+  void membershipApiCall(visit);
 }
 
 /** `card` is the place of the open card, counted from 1; 0 lets the service choose. */
 async function membershipApiCall(visit: PlansVisit, card = 0): Promise<void> {
-  const { store, state, navigation } = visit;
+  const { store, state, pages } = visit;
   const now = store.getState();
   const place = getLatLong(selectUserLocation(now));
-  const { success, data, error } = await fetchMembershipApiCall({
-    accessToken: selectAccessToken(now),
-    plan_id: card,
-    ...place,
-  });
-  if (visit.isOver) return;
+  const accessToken = selectAccessToken(now);
+  const answer = await pages.of(fetchMembershipApiCall({ accessToken, plan_id: card, ...place }));
+  if (!answer || visit.isOver) return;
+  const { success, data, error } = answer;
   if (!success || !data) {
-    return leaveWithOops(store, navigation, { message: error?.developer_message }, 'OOPS!');
+    return leaveWithOops(store, { message: error?.developer_message }, 'OOPS!');
   }
   const sections = [...(data.section_data ?? [])].sort((one, other) => one.rank - other.rank);
   const { chosenPlan, chosenRenewal } = state.now;

@@ -2,20 +2,19 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { referAndEarnNewApi } from '@/core/api/referral';
 import { Colors } from '@/core/Colors';
-import type { ScreenProps } from '@/core/navigation';
 import { type ReferHomeInfo, type ReferralSchemeProduct, Scheme_Type } from '@/core/records/referral';
 import { onBack } from '@/platform/back';
 import { ActionCreators, selectAccessToken, selectUser, useAppStore } from '@/store';
-import { leaveWithOops } from '../leaveWithOops';
-import { copyCode, invite } from './invite';
+import { invite } from './invite';
 import { ReferHeader } from './ReferHeader';
 import { SchemePlaceholder } from './schemes/Scheme';
 import { SchemeView } from './schemes/SchemeView';
 
-export function ReferralComponent({ navigation }: ScreenProps<'Refer Your Neighbor'>) {
+export function ReferralComponent() {
   const store = useAppStore();
   const [info, setInfo] = useState<ReferHomeInfo | null>(null);
   const [selectedItem, setSelectedItem] = useState<ReferralSchemeProduct>();
@@ -27,7 +26,7 @@ export function ReferralComponent({ navigation }: ScreenProps<'Refer Your Neighb
     if (accessToken) {
       referAndEarnNewApi(accessToken).then((answer) => {
         if (!isOpen) return;
-        if (answer.success !== true) return leaveWithOops(store, navigation, answer.error);
+        if (answer.success !== true) return leaveWithOops(store, answer.error);
         setInfo(answer);
         setSelectedItem(answer.scheme_json?.product_data?.findLast(({ is_selected }) => is_selected));
       });
@@ -35,7 +34,7 @@ export function ReferralComponent({ navigation }: ScreenProps<'Refer Your Neighb
     return () => {
       isOpen = false;
     };
-  }, [store, navigation]);
+  }, [store]);
 
   useEffect(
     () =>
@@ -70,16 +69,7 @@ export function ReferralComponent({ navigation }: ScreenProps<'Refer Your Neighb
       <ReferHeader data={info} />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
         {info ? (
-          <SchemeView
-            info={info}
-            selectedItem={selectedItem}
-            setSelectedItem={setSelectedItem}
-            copyClipboard={(code, copiedText) => copyCode(store, code, copiedText)}
-            citySelected={(city) => navigation.navigate('WeDeliver', { city })}
-            tncClicked={() =>
-              navigation.navigate('Tnc', { isFromRefer: true, url: info.scheme_json?.tnc_url ?? '' })
-            }
-          />
+          <SchemeView info={info} selectedItem={selectedItem} setSelectedItem={setSelectedItem} />
         ) : (
           <SchemePlaceholder />
         )}
@@ -99,7 +89,7 @@ export function ReferralComponent({ navigation }: ScreenProps<'Refer Your Neighb
 }
 
 /** With every gift out of stock there is nothing to promise. */
-export function canClickRefer({ scheme_type, scheme_json }: ReferHomeInfo): boolean {
+function canClickRefer({ scheme_type, scheme_json }: ReferHomeInfo): boolean {
   if (scheme_type !== Scheme_Type.PRODUCT_TYPE) return true;
   return Boolean(scheme_json?.product_data?.some(({ not_in_stock }) => !not_in_stock));
 }

@@ -9,7 +9,6 @@ import { ReferralComponent } from './ReferralComponent';
 
 vi.mock('@/core/handOffs', () => ({ shareWithPicture: vi.fn() }));
 vi.stubGlobal('fetch', async () => new Response());
-const navigation = { canGoBack: () => true, popToTop: vi.fn(), navigate: vi.fn() } as never;
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -41,10 +40,7 @@ test.each([
   ['nothing when there are none', product(), undefined],
 ])('an invitation speaks of %s', async (_, info, text) => {
   vi.mocked(api.referAndEarnNewApi).mockResolvedValue({ success: true, ...info });
-  await drawInApp(
-    <ReferralComponent navigation={navigation} route={{} as never} />,
-    await newStore({ access_token: 't' }),
-  );
+  await drawInApp(<ReferralComponent />, await newStore({ access_token: 't' }));
   await tap('Refer Now');
   expect(vi.mocked(shareWithPicture).mock.calls[0]?.[1]).toBe(text);
 });

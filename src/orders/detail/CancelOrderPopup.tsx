@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { ClosableSheet } from '@/components/ClosableSheet';
+import { centredTexts } from '@/components/centredTexts';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
@@ -40,13 +41,13 @@ export function CancelOrderPopup({ data, confirmClick, cancelClick }: CancelOrde
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
         <View style={styles.head}>
-          <NoScaleText value={title} style={styles.title} />
-          <NoScaleText value={subtitle} style={styles.text} />
+          <NoScaleText value={title} style={centredTexts.title} />
+          <NoScaleText value={subtitle} style={centredTexts.text} />
         </View>
         {products.length > 0 && <SubscribedProducts products={products} />}
         {rows.length > 0 && (
           <View style={styles.refund}>
-            {refund_text ? <NoScaleText value={refund_text} style={styles.text} /> : null}
+            {refund_text ? <NoScaleText value={refund_text} style={centredTexts.text} /> : null}
             <View style={styles.box}>
               {rows.map(({ id, heading, sub_heading, amount }, index) => (
                 <View key={index}>
@@ -126,20 +127,6 @@ const styles = StyleSheet.create({
   sheet: { maxHeight: screenHeight * 0.85, paddingHorizontal: 0, paddingBottom: 16 },
   body: { gap: 16, paddingHorizontal: 16 },
   head: { gap: 6 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
   products: { flexGrow: 0, maxHeight: 2 * ROW + 4 },
   product: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 50, height: 50, borderRadius: 8 },

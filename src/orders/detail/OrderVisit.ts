@@ -1,4 +1,5 @@
 // One visit to an order's page: what the customer sees of the order, and the steps that can be taken there.
+import { showError } from '@/components/showError';
 import { AnalyticsEvent, fireBaseEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchHelpCenterEligibility } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
@@ -99,9 +100,7 @@ export function createOrderVisit(
         if (navigation.isFocused()) navigate('Orders');
         return;
       }
-      if (error?.message) {
-        store.dispatch(ActionCreators.showSnackBar({ message: error.message, error: true }));
-      }
+      if (error?.message) showError(store, error.message);
       // It may be cancelled all the same, or on its way by now.
       await refresh();
     },

@@ -1,25 +1,25 @@
 // Saves the papers of an order where the customer finds them.
+import { inProgress } from '@/components/inProgress';
 import { showDialog } from '@/components/overlays';
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { showError } from '@/components/showError';
 import { getInvoiceLink } from '@/core/api/orders';
 import { pdfLinkDownload } from '@/core/handOffs';
 import { INVOICE_DOWNLOAD_URL } from '@/core/LaterUrls';
 import { askForStorage, openPhoneSettings } from '@/platform/storagePermission';
 import { ActionCreators, type Store, selectAccessToken } from '@/store';
 
-export function invoicesOf({ dispatch, getState }: Store, selectedOrderId: number | string) {
+export function invoicesOf(store: Store, selectedOrderId: number | string) {
   let chosen = '';
 
   async function fetchInvoiceLink(type = chosen): Promise<void> {
-    dispatch(ActionCreators.showProgressBar());
-    const accessToken = selectAccessToken(getState());
-    const { success, data, message, error } = await getInvoiceLink({ accessToken }, selectedOrderId, type);
-    dispatch(ActionCreators.hideProgressBar());
+    const accessToken = selectAccessToken(store.getState());
+    const asked = getInvoiceLink({ accessToken }, selectedOrderId, type);
+    const { success, data, message, error } = await inProgress(store, asked);
     const isSaved =
       success &&
       (await pdfLinkDownload(`${INVOICE_DOWNLOAD_URL}${data}`, `KELVO_Invoice_${selectedOrderId}`));
-    const text = isSaved ? message : error?.message || COMMON_ERROR;
-    if (text) dispatch(ActionCreators.showSnackBar({ message: text, error: !isSaved }));
+    if (!isSaved) showError(store, error?.message);
+    else if (message) store.dispatch(ActionCreators.showSnackBar({ message, error: false }));
   }
 
   return {

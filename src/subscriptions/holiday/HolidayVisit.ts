@@ -1,4 +1,6 @@
 // One visit to the holiday screen: which days were chosen, and the request that pauses the subscription for them.
+import { inProgress } from '@/components/inProgress';
+import { showError } from '@/components/showError';
 import { showOops } from '@/components/showOops';
 import { pauseSubscriptionGetNewApi, subscriptionPauseApi } from '@/core/api/subscriptions';
 import { goBack, type ScreenProps } from '@/core/navigation';
@@ -15,15 +17,12 @@ import { slotOf } from '../calendar/days';
 import { refreshFeed, showChanged, takeRefusal } from '../shared/answers';
 import type { Actions } from '../shared/CommonModal';
 import { refusesOffline } from '../shared/connection';
-import { inProgress, wordOf } from '../shared/requests';
+import { wordOf } from '../shared/requests';
 import { NO_RANGE, type Range, rangeOf, withDay } from './range';
 
 export interface HolidayVisit {
   readonly store: Store;
-  readonly navigation: Pick<
-    ScreenProps<'PauseSubscriptionScreen'>['navigation'],
-    'isFocused' | 'pop' | 'popToTop'
-  >;
+  readonly navigation: Pick<ScreenProps<'PauseSubscriptionScreen'>['navigation'], 'isFocused' | 'pop'>;
   readonly params: ScreenProps<'PauseSubscriptionScreen'>['route']['params'];
   readonly state: Watched<HolidayState>;
   isOver: boolean;
@@ -56,10 +55,10 @@ export async function load(visit: HolidayVisit): Promise<void> {
 export function dayPicked({ store, state }: HolidayVisit, day: string): void {
   const { info, range } = state.now;
   const next = withDay(range, day, info?.max_range);
-  if (next === 'tooLong') say(store, info?.range_message ?? '');
+  if (next === 'tooLong') showError(store, info?.range_message);
   else if (next === 'endsEarly') {
     const { et_lt_st } = selectCommonConstant(store.getState());
-    say(store, et_lt_st || 'End date cannot be lesser than Start date');
+    showError(store, et_lt_st || 'End date cannot be lesser than Start date');
   } else state.set({ range: next });
 }
 
@@ -67,7 +66,7 @@ export function pauseSubscClicked(visit: HolidayVisit): void {
   const { store, state } = visit;
   const { start, end } = state.now.range;
   if (start && end) void pauseFor(visit, start, end);
-  else say(store, 'Must select both start date and end date');
+  else showError(store, 'Must select both start date and end date');
 }
 
 async function pauseFor(visit: HolidayVisit, start: string, end: string, button?: SubscriptionModalButton) {
@@ -94,7 +93,7 @@ async function pauseFor(visit: HolidayVisit, start: string, end: string, button?
   if (visit.isOver) return;
   if (!answer.success) {
     const ask = (sheet: SubscriptionModalData) => state.set({ sheet });
-    return takeRefusal({ store, navigation, ask }, answer.error);
+    return takeRefusal({ store, ask }, answer.error);
   }
   // The subscribe screen below shows the plan as it was.
   if (navigation.isFocused()) navigation.pop(params.isFromProdSubscription ? 2 : 1);
@@ -107,7 +106,3 @@ export const sheetActions = (visit: HolidayVisit): Actions => ({
     if (start && end) void pauseFor(visit, start, end, button);
   },
 });
-
-function say({ dispatch }: Store, message: string): void {
-  dispatch(ActionCreators.showSnackBar({ message, error: true }));
-}

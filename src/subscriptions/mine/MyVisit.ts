@@ -17,10 +17,7 @@ import { type Store, selectAccessToken } from '@/store';
 
 export interface MyVisit {
   readonly store: Store;
-  readonly navigation: Pick<
-    ScreenProps<'MySubscription'>['navigation'],
-    'addListener' | 'isFocused' | 'popToTop'
-  >;
+  readonly navigation: Pick<ScreenProps<'MySubscription'>['navigation'], 'addListener' | 'isFocused'>;
   readonly state: Watched<MyState>;
   readonly lists: Newest;
   readonly strips: Newest;

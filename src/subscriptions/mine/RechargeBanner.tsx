@@ -5,10 +5,9 @@ import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { RechargeStrip } from '@/core/records/subscription';
-import { openPayment } from '@/payment';
 import { Gradient } from '@/platform/Gradient';
-import { ActionCreators } from '@/store';
 import { refusesOffline } from '../shared/connection';
+import { topUp } from '../shared/topUp';
 import type { MyVisit } from './MyVisit';
 import { refreshFromTop } from './refresh';
 
@@ -30,13 +29,8 @@ export function RechargeBanner({ visit, info }: RechargeBannerProps) {
 }
 
 function rechargeClicked(visit: MyVisit, amt?: number): void {
-  const { store } = visit;
-  if (refusesOffline(store)) return;
-  openPayment(store, { amt, isFromSubscription: true }, ({ success }) => {
-    if (visit.isOver) return;
-    store.dispatch(ActionCreators.clearWalletResponse());
-    if (success) void refreshFromTop(visit);
-  });
+  if (visit.isPaying || refusesOffline(visit.store)) return;
+  topUp(visit, amt, () => void refreshFromTop(visit));
 }
 
 const ORANGES = [Colors.limitedText, Colors.orange2] as const;

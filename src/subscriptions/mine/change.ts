@@ -1,11 +1,12 @@
 // The one road of every change: one at a time, then its message or the service's question, and the true state.
+
+import { inProgress } from '@/components/inProgress';
 import type {
   SubscriptionAnswer,
   SubscriptionEntry,
   SubscriptionModalData,
 } from '@/core/records/subscription';
 import { showChanged, takeRefusal } from '../shared/answers';
-import { inProgress } from '../shared/requests';
 import type { MyVisit } from './MyVisit';
 import { refresh, refreshFromTop } from './refresh';
 
@@ -18,7 +19,7 @@ export async function change(
   entry: SubscriptionEntry,
   send: () => Promise<SubscriptionAnswer>,
 ): Promise<boolean> {
-  const { store, state, navigation } = visit;
+  const { store, state } = visit;
   if (visit.isSending) return false;
   visit.isSending = true;
   const answer = await inProgress(store, send());
@@ -27,7 +28,7 @@ export async function change(
   else {
     const ask = (data: SubscriptionModalData) => showSheet(visit, entry, data);
     const askAddress = () => state.set({ isAddressAsked: true });
-    takeRefusal({ store, navigation, ask, askAddress }, answer.error);
+    takeRefusal({ store, ask, askAddress }, answer.error);
   }
   // Also after a refusal: a top-up has changed the balance.
   const looked = answer.success ? refreshFromTop(visit) : refresh(visit);

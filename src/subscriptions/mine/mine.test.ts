@@ -36,7 +36,7 @@ const entry = (id: number, more: Partial<SubscriptionEntry['product_info']> = {}
 let store: Store;
 let visit: MyVisit;
 let close: () => void;
-const navigation = { addListener: vi.fn(), isFocused: vi.fn(), popToTop: vi.fn() };
+const navigation = { addListener: vi.fn(), isFocused: vi.fn() };
 const settle = () => new Promise((done) => setTimeout(done));
 const [milk, bread] = [entry(1), entry(2)];
 

@@ -1,11 +1,12 @@
 // More or fewer packs for the next delivery. What the wallet lacks for them is added on the way.
+import { showError } from '@/components/showError';
 import { updateSubscriptionQuantityApi } from '@/core/api/subscriptions';
 import { type QuantityUpdateBody, ScreenType, type SubscriptionEntry } from '@/core/records/subscription';
-import { openPayment } from '@/payment';
-import { ActionCreators, selectAccessToken } from '@/store';
+import { selectAccessToken } from '@/store';
 import { refusesOffline } from '../shared/connection';
 import { reportAbout } from '../shared/report';
 import { selectTexts } from '../shared/texts';
+import { topUp } from '../shared/topUp';
 import { change, showSheet } from './change';
 import type { MyState, MyVisit } from './MyVisit';
 import { refresh } from './refresh';
@@ -38,8 +39,7 @@ export function itemQtyAdded(visit: MyVisit, entry: SubscriptionEntry) {
   const packs = packsOf(state.now, entry);
   const { max_quant_limit: limit } = entry.product_info;
   if (limit === undefined || packs < limit) return choosePacks(visit, entry, packs + 1);
-  const message = `Quantity Can't be more than ${limit}`;
-  store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+  showError(store, `Quantity Can't be more than ${limit}`);
 }
 
 export function itemQtyRemoved(visit: MyVisit, entry: SubscriptionEntry) {
@@ -76,15 +76,7 @@ export function quantityUpdateClicked(visit: MyVisit, entry: SubscriptionEntry):
   const amt = missingFor(entry, quantity, state.now.list?.wallet_balance);
   if (amt <= 0) return void updateSubscriptionQuantity(visit, entry, body);
 
-  visit.isPaying = true;
-  let isPaidFor = false;
-  openPayment(store, { isFromCart: false, amt, isFromSubscription: true }, ({ success }) => {
-    if (visit.isOver) return;
-    // Or "My Wallet" tells of it once more.
-    store.dispatch(ActionCreators.clearWalletResponse());
-    if (!success || isPaidFor) return;
-    isPaidFor = true;
-    visit.isPaying = false;
+  topUp(visit, amt, () => {
     if (isStillChosen(visit, body)) void updateSubscriptionQuantity(visit, entry, body);
     else void refresh(visit);
   });

@@ -1,6 +1,6 @@
 // List, recharge strip and products are three answers, and each may fail alone.
-import { showOops } from '@/components/showOops';
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { leaveWithOops } from '@/components/leaveWithOops';
+import { showError } from '@/components/showError';
 import { AnalyticsEvent, fireBaseEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { mySubscriptiondListApi, mySubscriptiondRechargeStripApi } from '@/core/api/subscriptions';
 import { ActionCreators, selectAccessToken } from '@/store';
@@ -71,11 +71,10 @@ async function fetchList(visit: MyVisit): Promise<void> {
   if (list.success) return state.set({ list });
   if (!state.now.list) {
     state.set({ hasFailed: true });
-    return showOops(store, list.error, () => navigation.popToTop());
+    return leaveWithOops(store, list.error);
   }
   // The old cards stay. Who is elsewhere has no use for the message.
-  const message = list.error?.message || COMMON_ERROR;
-  if (navigation.isFocused()) store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+  if (navigation.isFocused()) showError(store, list.error?.message);
 }
 
 async function fetchStrip({ store, state, strips }: MyVisit): Promise<void> {

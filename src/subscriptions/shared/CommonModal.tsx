@@ -2,12 +2,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { CloseButton } from '@/components/CloseButton';
+import { centredTexts } from '@/components/centredTexts';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { useFirstSecond } from '@/components/useFirstSecond';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
 import type { SubscriptionModalButton, SubscriptionModalData } from '@/core/records/subscription';
 import { CancellationAmounts } from './CancellationAmounts';
 
@@ -40,7 +40,7 @@ export function CommonModal({ data, actions, close }: CommonModalProps) {
     <Overlay label={data.title || 'Please confirm'} placement="bottom" onClose={close} staysOnOutsideTap>
       {data.is_cancelable ? <CloseButton onPress={close} testID="crossIconPauseSubsModalLabel" /> : null}
       <View style={styles.card}>
-        {data.title ? <NoScaleText value={data.title} style={styles.title} /> : null}
+        {data.title ? <NoScaleText value={data.title} style={centredTexts.title} /> : null}
         {data.message ? (
           <HtmlComponent data={`<center>${data.message}</center>`} textColor={Colors.greyishBrownFive} />
         ) : null}
@@ -74,13 +74,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 25,
     borderTopRightRadius: 25,
     backgroundColor: Colors.white,
-  },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.black6,
   },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
   waiting: { pointerEvents: 'none' },

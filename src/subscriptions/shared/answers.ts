@@ -1,7 +1,7 @@
 // How every change of a subscription ends: a message, a question, or a refusal.
 
-import { showOops } from '@/components/showOops';
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { leaveWithOops } from '@/components/leaveWithOops';
+import { showError } from '@/components/showError';
 import { Colors } from '@/core/Colors';
 import type { SubscriptionAnswer, SubscriptionModalData } from '@/core/records/subscription';
 import { ActionCreators, type Store } from '@/store';
@@ -23,17 +23,18 @@ export function showChanged({ dispatch }: Store, { title, body }: SubscriptionAn
 
 interface Host {
   store: Store;
-  navigation: { popToTop(): void };
   /** Shows the service's question. */
   ask: (sheet: SubscriptionModalData) => void;
   /** Lets the customer complete the address. */
   askAddress?: () => void;
 }
 
-export function takeRefusal(host: Host, error: SubscriptionModalData | undefined): void {
-  const { store, navigation, ask, askAddress } = host;
-  if (!error) store.dispatch(ActionCreators.showSnackBar({ message: COMMON_ERROR, error: true }));
-  else if (error.status_code) showOops(store, error, () => navigation.popToTop());
+export function takeRefusal(
+  { store, ask, askAddress }: Host,
+  error: SubscriptionModalData | undefined,
+): void {
+  if (!error) showError(store);
+  else if (error.status_code) leaveWithOops(store, error);
   else if (error.show_address_popup && askAddress) askAddress();
   else ask(error);
 }

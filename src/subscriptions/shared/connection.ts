@@ -1,9 +1,10 @@
 // Whether there is a connection. All screens of this feature share one watcher, since each asks the service now and then.
+import { showError } from '@/components/showError';
 import { NO_INTERNET } from '@/core/AppTexts';
 import { getBaseURL } from '@/core/AppUrls';
 import { useWatched, watched } from '@/core/watched';
 import { watchNetwork } from '@/platform/network';
-import { ActionCreators, type Store } from '@/store';
+import type { Store } from '@/store';
 
 /** Null until the phone has told it. */
 const connection = watched<{ isConnected: boolean | null }>({ isConnected: null });
@@ -41,7 +42,7 @@ export const isOffline = (): boolean => connection.now.isConnected === false;
 export const useIsOffline = (): boolean => useWatched(connection, isOffline);
 
 /** True when a tap has to wait for the connection; the customer is told so. */
-export function refusesOffline({ dispatch }: Store): boolean {
-  if (isOffline()) dispatch(ActionCreators.showSnackBar({ message: NO_INTERNET, error: true }));
+export function refusesOffline(store: Store): boolean {
+  if (isOffline()) showError(store, NO_INTERNET);
   return isOffline();
 }

@@ -35,14 +35,7 @@ export function SubscribeProduct({ navigation, route }: ScreenProps<'Subscriptio
   const store = useAppStore();
   const texts = useTexts();
   const [visit] = useState(() => createSubscribeVisit(store, navigation, route.params?.prodId));
-  useEffect(() => start(visit), [visit]);
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        visit.isPaying = false;
-      }),
-    [navigation, visit],
-  );
+  useEffect(() => start(visit, navigation), [visit, navigation]);
   const { state } = visit;
   const now = useWatched(state, (all) => all);
   const { info, preview, wish } = now;
@@ -80,7 +73,7 @@ export function SubscribeProduct({ navigation, route }: ScreenProps<'Subscriptio
         />
       )}
       {now.unserviceable ? (
-        now.isUnserviceableShown && <UnservicablePopUp message={now.unserviceable} goBack={goBack} />
+        <UnservicablePopUp message={now.unserviceable} goBack={goBack} />
       ) : (
         <AddressSheet
           opener={{ fromSubs: true, prodId: visit.prodId }}
@@ -94,12 +87,17 @@ export function SubscribeProduct({ navigation, route }: ScreenProps<'Subscriptio
   );
 }
 
-function start(visit: SubscribeVisit): () => void {
+function start(visit: SubscribeVisit, navigation: ScreenProps<'Subscription'>['navigation']): () => void {
   load(visit);
-  const stop = whenConnected(() => load(visit), true);
+  const stops = [
+    whenConnected(() => load(visit), true),
+    navigation.addListener('focus', () => {
+      visit.isPaying = false;
+    }),
+  ];
   return () => {
     visit.isOver = true;
-    stop();
+    for (const stop of stops) stop();
   };
 }
 

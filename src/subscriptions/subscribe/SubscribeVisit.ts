@@ -13,7 +13,7 @@ import type { Plan } from './plan';
 export interface SubscribeVisit {
   readonly store: Store;
   readonly prodId: number;
-  readonly navigation: Pick<ScreenProps<'Subscription'>['navigation'], 'isFocused' | 'popToTop' | 'replace'>;
+  readonly navigation: Pick<ScreenProps<'Subscription'>['navigation'], 'isFocused' | 'replace'>;
   readonly state: Watched<SubscribeState>;
   readonly previews: Newest;
   /** The screen has closed: nothing is sent any more. */
@@ -26,7 +26,7 @@ export interface SubscribeVisit {
   isUnsure: boolean;
 }
 
-export interface SubscribeState {
+interface SubscribeState {
   info: ProductSubscriptionInfo | null;
   /** The plan that was priced last. Nothing else is ever sent. */
   preview: SubscriptionTypeInfo | null;
@@ -49,7 +49,6 @@ export interface SubscribeState {
   isAddressAsked: boolean;
   /** What the customer is told who lives where nobody delivers. */
   unserviceable: ProductSubscriptionInfo['message'] | null;
-  isUnserviceableShown: boolean;
 }
 
 export interface Wish {
@@ -79,7 +78,6 @@ export function createSubscribeVisit(
     needsAddress: false,
     isAddressAsked: false,
     unserviceable: null,
-    isUnserviceableShown: false,
   });
   return {
     store,

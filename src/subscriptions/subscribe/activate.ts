@@ -1,6 +1,7 @@
 // From the tap on the button to the running subscription. One request at a time, and only a tap, or the recharge that a
 // tap has asked for, sends it.
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { inProgress } from '@/components/inProgress';
+import { showError } from '@/components/showError';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { activateSubscriptionApi } from '@/core/api/subscriptions';
 import { goBack, navigate } from '@/core/navigation';
@@ -9,12 +10,12 @@ import {
   ValidationActionId as action,
   type SubscriptionModalButton,
 } from '@/core/records/subscription';
-import { openPayment } from '@/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { refreshFeed, showChanged, takeRefusal } from '../shared/answers';
 import type { Actions } from '../shared/CommonModal';
 import { refusesOffline } from '../shared/connection';
-import { endSubscription, inProgress, wordOf } from '../shared/requests';
+import { endSubscription, wordOf } from '../shared/requests';
+import { topUp } from '../shared/topUp';
 import { calenderClicked } from './choices';
 import { activationOf, isCustom } from './plan';
 import { hostOf, refreshPreview } from './preview';
@@ -24,7 +25,6 @@ import { isModifying, type SubscribeVisit } from './SubscribeVisit';
 export function activateClicked(visit: SubscribeVisit) {
   const { store, state } = visit;
   if (refusesOffline(store)) return;
-  if (state.now.unserviceable) return state.set({ isUnserviceableShown: true });
   if (!state.now.wish) activateSubscriptionClick(visit);
 }
 
@@ -43,21 +43,12 @@ function activateSubscriptionClick(visit: SubscribeVisit, button?: SubscriptionM
   const params = activationOf(preview, prodId);
   const word = wordOf(button);
   if (isCustom(params) && params.days.length === 0) {
-    const message = 'Must select atleast one day';
-    return void store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+    return showError(store, 'Must select atleast one day');
   }
   const toPay = preview.estimated_price_info?.to_pay ?? 0;
   if (isPaid || toPay === 0) return void send(visit, { ...params, ...word });
 
-  visit.isPaying = true;
-  let isPaidFor = false;
-  openPayment(store, { isFromCart: false, amt: toPay, isFromSubscription: true }, ({ success }) => {
-    if (visit.isOver) return;
-    // Or "My Wallet" tells of it once more.
-    store.dispatch(ActionCreators.clearWalletResponse());
-    if (!success || isPaidFor) return;
-    isPaidFor = true;
-    visit.isPaying = false;
+  topUp(visit, toPay, () => {
     if (!isStillShown(visit, params)) return void refreshPreview(visit);
     state.set({ isPaid: true });
     void send(visit, { ...params, ...word });
@@ -105,7 +96,7 @@ async function lookAgain(visit: SubscribeVisit): Promise<void> {
   await inProgress(store, refreshPreview(visit));
   visit.isSending = false;
   if (visit.isOver || isModifying(state.now) !== wasModifying) return;
-  store.dispatch(ActionCreators.showSnackBar({ message: COMMON_ERROR, error: true }));
+  showError(store);
 }
 
 function leave({ navigation }: SubscribeVisit): void {
@@ -116,7 +107,8 @@ async function deleteHandler(visit: SubscribeVisit, button: SubscriptionModalBut
   const { store, state } = visit;
   if (visit.isSending) return;
   visit.isSending = true;
-  const answer = await endSubscription(store, state.now.preview?.subs_item_id ?? 0, button);
+  const id = state.now.preview?.subs_item_id ?? 0;
+  const answer = await inProgress(store, endSubscription(store, id, button));
   visit.isSending = false;
   // A lost answer may have been a success.
   if (!answer.error) store.dispatch(ActionCreators.refreshSubscription(true));

@@ -1,6 +1,6 @@
 // What the customer can choose: the plan, its days, its packs, the first delivery.
+import { showError } from '@/components/showError';
 import type { SubscriptionDay } from '@/core/records/subscription';
-import { ActionCreators } from '@/store';
 import { refusesOffline } from '../shared/connection';
 import { reportAbout } from '../shared/report';
 import { selectTexts } from '../shared/texts';
@@ -39,7 +39,7 @@ export function itemQtyAdded(visit: SubscribeVisit, entry?: SubscriptionDay) {
   reportPacks(visit, 'Increase');
   const limit = visit.state.now.info?.product_info?.max_quant_limit;
   if (limit !== undefined && packsNow(visit, entry) >= limit) {
-    return say(visit, `Cannot subscribe more than ${limit} pack`);
+    return showError(visit.store, `Cannot subscribe more than ${limit} pack`);
   }
   changePacks(visit, 1, entry);
 }
@@ -51,7 +51,7 @@ export function itemQtyRemoved(visit: SubscribeVisit, entry?: SubscriptionDay) {
   const texts = selectTexts(store.getState());
   const { error: sheet } =
     (isModifying(state.now) ? texts.update_quant_api_constants : texts.create_subs_api_constants) ?? {};
-  if (entry || !sheet) say(visit, texts.zero_quant_txt || "Quantity can't be zero");
+  if (entry || !sheet) showError(store, texts.zero_quant_txt || "Quantity can't be zero");
   else state.set({ sheet });
 }
 
@@ -74,8 +74,4 @@ function reportPacks({ store, state }: SubscribeVisit, update_subscription_quant
     screen_name: isModifying(state.now) ? 'Modify' : 'Productsubscriptionscreen',
     update_subscription_quantity,
   });
-}
-
-function say({ store }: SubscribeVisit, message: string): void {
-  store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
 }

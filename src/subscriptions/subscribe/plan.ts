@@ -12,7 +12,7 @@ import {
 /** 0 leaves a field to the service. */
 export type Plan = Omit<SubscriptionTypeRequest, 'prod_id'>;
 
-export const NO_PLAN: Plan = { subscription_type: 0, start_date: 0, quantity: 0, days: [] };
+const NO_PLAN: Plan = { subscription_type: 0, start_date: 0, quantity: 0, days: [] };
 
 export const isCustom = ({ subscription_type }: Pick<Plan, 'subscription_type'>): boolean =>
   subscription_type === special.CUSTOMID;

@@ -1,6 +1,5 @@
 // The service prices every choice. The newest answer counts; without one the choice goes back to what has a price.
-
-import { showOops } from '@/components/showOops';
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { subscribeProdNewGet, subscribeProdNewPost } from '@/core/api/subscriptions';
 import type { SubscriptionModalData } from '@/core/records/subscription';
 import { selectAccessToken } from '@/store';
@@ -19,7 +18,7 @@ export function load(visit: SubscribeVisit): void {
 }
 
 async function fetchProduct(visit: SubscribeVisit): Promise<void> {
-  const { store, state, navigation, prodId } = visit;
+  const { store, state, prodId } = visit;
   const userAccessToken = selectAccessToken(store.getState());
   const info = await subscribeProdNewGet({ userAccessToken, prodId });
   if (visit.isOver) return;
@@ -27,17 +26,11 @@ async function fetchProduct(visit: SubscribeVisit): Promise<void> {
     // Asked for again when a connection returned: what is there is good enough.
     if (state.now.info) return;
     state.set({ failure: { message: info.error?.message } });
-    return showOops(store, info.error, () => navigation.popToTop());
+    return leaveWithOops(store, info.error);
   }
   const unserviceable = info.unservicable ? (info.message ?? NOWHERE) : null;
   const needsAddress = info.show_address_popup === true;
-  state.set({
-    info,
-    unserviceable,
-    isUnserviceableShown: unserviceable !== null,
-    needsAddress,
-    isAddressAsked: needsAddress,
-  });
+  state.set({ info, unserviceable, needsAddress, isAddressAsked: needsAddress });
 }
 
 /** A choice builds on the one before it, whether that has its price yet or not. */
@@ -46,11 +39,8 @@ export function chosen({ state }: SubscribeVisit): Wish {
   return wish ?? { plan: planOf(preview), dateChosen };
 }
 
-/** Asks for the price of what is chosen once more. False when it can't be had; the customer isn't told. */
-export async function refreshPreview(visit: SubscribeVisit): Promise<boolean> {
-  const answer = await price(visit, chosen(visit));
-  return answer?.success === true;
-}
+/** Asks for the price of what is chosen once more. When it can't be had, the customer isn't told. */
+export const refreshPreview = (visit: SubscribeVisit) => price(visit, chosen(visit));
 
 export async function choose(visit: SubscribeVisit, wish: Wish): Promise<void> {
   visit.state.set({ wish });
@@ -77,9 +67,8 @@ async function price(visit: SubscribeVisit, { plan, dateChosen }: Wish) {
   return answer;
 }
 
-export const hostOf = ({ store, navigation, state }: SubscribeVisit) => ({
+export const hostOf = ({ store, state }: SubscribeVisit) => ({
   store,
-  navigation,
   ask: (sheet: SubscriptionModalData) => state.set({ sheet }),
   askAddress: () => state.set({ isAddressAsked: true }),
 });

@@ -50,7 +50,7 @@ function Calendar({ visit }: { visit: SubscribeVisit }) {
 
 test('a day too far ahead is refused for a moment, and the choice stays', async () => {
   const store = await newStore({ access_token: 'token' });
-  const navigation = { isFocused: () => true, popToTop: vi.fn(), replace: vi.fn() };
+  const navigation = { isFocused: () => true, replace: vi.fn() };
   const visit = createSubscribeVisit(store, navigation, 12);
   vi.useFakeTimers();
   const page = await drawInApp(<Calendar visit={visit} />, store);

@@ -32,7 +32,7 @@ const daily: SubscriptionTypeInfo & { success: true } = {
 
 let store: Store;
 let visit: SubscribeVisit;
-const navigation = { isFocused: vi.fn(), popToTop: vi.fn(), replace: vi.fn() };
+const navigation = { isFocused: vi.fn(), replace: vi.fn() };
 
 const settle = () => new Promise((done) => setTimeout(done));
 const lastAsked = () => ask.mock.lastCall?.[0].params;

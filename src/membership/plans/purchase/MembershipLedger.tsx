@@ -1,35 +1,20 @@
 // What happened to the membership so far.
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/DashedRule';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
+import { useAnswer } from '@/components/useAnswer';
 import { fetchMembershipLedgerApiCall } from '@/core/api/membership';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { MembershipLedgerData, MembershipLedgerEntry } from '@/core/records/membership';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken } from '@/store';
 import { LongSheet } from '../../LongSheet';
-import { leaveWithOops } from '../../leaveWithOops';
-import type { PlansVisit } from '../PlansVisit';
+import { cellText, table } from '../../table';
 
-export function MembershipLedger({ visit, crossClick }: { visit: PlansVisit; crossClick: () => void }) {
-  const [data, setData] = useState<MembershipLedgerData>();
-  useEffect(() => {
-    let isOpen = true;
-    const { store, navigation } = visit;
-    fetchMembershipLedgerApiCall(selectAccessToken(store.getState())).then((answer) => {
-      if (!isOpen) return;
-      if (answer.success) setData(answer.data ?? {});
-      else leaveWithOops(store, navigation, answer.error);
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, [visit]);
-
+export function MembershipLedger({ crossClick }: { crossClick: () => void }) {
+  const data = useAnswer(fetchMembershipLedgerApiCall);
   return (
     <LongSheet label={data?.heading_new || 'Membership history'} crossClick={crossClick}>
       {data ? <Ledger data={data} /> : <GhostLoader height={180} />}
@@ -49,10 +34,10 @@ function Ledger({ data }: { data: MembershipLedgerData }) {
         />
         <NoScaleText value={data.heading_new} style={styles.heading} />
       </View>
-      <View style={styles.table}>
-        <View style={[styles.row, styles.captions]}>
-          <NoScaleText value={data.activity_text} style={[styles.half, styles.bold]} />
-          <NoScaleText value={data.expiry_date_text} style={[styles.half, styles.bold]} />
+      <View style={[table.frame, styles.table]}>
+        <View style={table.head}>
+          <NoScaleText value={data.activity_text} style={[styles.half, table.caption]} />
+          <NoScaleText value={data.expiry_date_text} style={[styles.half, table.caption]} />
         </View>
         {data.ledgers?.map((entry, index) => (
           <View key={index}>
@@ -92,34 +77,19 @@ function Entry({ entry }: { entry: MembershipLedgerEntry }) {
   );
 }
 
-const text = {
-  fontFamily: FontFamily.regular,
-  fontSize: FontSize.small,
-  lineHeight: 17,
-  color: Colors.black6,
-};
-
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginVertical: 10 },
   brand: { width: 62, height: 18 },
   heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 20, color: Colors.black6 },
-  table: {
-    marginTop: 8,
-    borderWidth: 1,
-    borderColor: Colors.greyborder1,
-    borderRadius: 10,
-    overflow: 'hidden',
-  },
-  captions: { paddingVertical: 10, backgroundColor: Colors.whitesmoke },
+  table: { marginTop: 8 },
   row: { flexDirection: 'row' },
-  half: { ...text, width: '50%', paddingHorizontal: 12 },
-  bold: { fontFamily: FontFamily.bold },
+  half: { ...cellText, width: '50%', paddingHorizontal: 12 },
   rule: { marginHorizontal: 12 },
   entry: { paddingVertical: 12 },
   reason: { flexDirection: 'row', gap: 2 },
   icon: { width: 16, height: 16 },
-  words: { ...text, flex: 1 },
-  note: { ...text, paddingHorizontal: 12, color: Colors.greyBlack },
+  words: { ...cellText, flex: 1 },
+  note: { ...cellText, paddingHorizontal: 12, color: Colors.greyBlack },
   italic: { fontFamily: FontFamily.regularItalic },
   indented: { paddingLeft: 30 },
 });

@@ -39,7 +39,7 @@ async function open(balance: number): Promise<void> {
     data: { balance, bonus_balance: 0, sodexo_balance: 0 },
   });
   await answerTo(store, ActionCreators.fetchWalletDetailRequest('t'));
-  visit = createPlansVisit(store, { canGoBack: () => true, popToTop });
+  visit = createPlansVisit(store, { popToTop });
   openPlans(visit);
   await vi.waitFor(() => expect(visit.state.now.details).toBeDefined());
 }
@@ -63,6 +63,23 @@ test('what the bar shows is bought, whichever card is open', async () => {
   productSelected(visit, month!, 0, section.section_id);
   expect(chosenPlan(visit.state.now)).toBe(month);
   expect(vi.mocked(fetchMembershipApiCall).mock.calls.map(([{ plan_id }]) => plan_id)).toEqual([0, 2, 1]);
+});
+
+test('the page is that of the card tapped last, whichever answer comes last', async () => {
+  await open(0);
+  const answers: ((button_text: string) => void)[] = [];
+  vi.mocked(fetchMembershipApiCall).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push((button_text) => resolve({ success: true, data: { button_text } }));
+      }),
+  );
+  productSelected(visit, quarter!, 1, section.section_id);
+  productSelected(visit, month!, 0, section.section_id);
+  answers[1]?.('A month');
+  answers[0]?.('A quarter');
+  await new Promise((done) => setTimeout(done));
+  expect(visit.state.now.details?.button_text).toBe('A month');
 });
 
 test('a wallet that just covers the plan is asked first, and pays once', async () => {

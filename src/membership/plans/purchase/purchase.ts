@@ -1,6 +1,6 @@
 // Buys the chosen plan from the cash wallet, which is topped up on the way when it is short.
-
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { inProgress } from '@/components/inProgress';
+import { showError } from '@/components/showError';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { activateMembershipApiCall } from '@/core/api/membership';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
@@ -26,10 +26,9 @@ export async function membershipActivate(visit: PlansVisit, plan?: MembershipPla
   visit.isBuying = true;
   const { store, state, navigation } = visit;
   const plan_id = plan?.plan_id;
-  store.dispatch(ActionCreators.showProgressBar());
   const accessToken = selectAccessToken(store.getState());
-  const { success, error } = await activateMembershipApiCall({ accessToken, body: { plan_id } });
-  store.dispatch(ActionCreators.hideProgressBar());
+  const asked = activateMembershipApiCall({ accessToken, body: { plan_id } });
+  const { success, error } = await inProgress(store, asked);
   visit.isBuying = false;
   state.set({ asks: undefined });
 
@@ -45,10 +44,7 @@ export async function membershipActivate(visit: PlansVisit, plan?: MembershipPla
       if (status.success) askHome(store);
     });
   }
-  if (!success) {
-    const message = error?.developer_message || COMMON_ERROR;
-    store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
-  }
+  if (!success) showError(store, error?.developer_message);
   if (!visit.isOver) navigation.popToTop();
   // After a lost answer too: the plan may be paid.
   askHome(store);

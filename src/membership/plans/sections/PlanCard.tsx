@@ -31,7 +31,7 @@ export function PlanCard({ plan, position, section, visit }: PlanCardProps) {
   const look = [styles.card, isOpen && styles.open];
   const body = (
     <>
-      {isRunning ? <Validity plan={plan} isRenewal={isRenewal} visit={visit} /> : <Price plan={plan} />}
+      {isRunning ? <Validity plan={plan} isRenewal={isRenewal} /> : <Price plan={plan} />}
       {isOpen && isRenewal && isBought && (
         <Touchable
           accessibilityLabel={isFolded ? 'Show the products' : 'Hide the products'}
@@ -100,11 +100,7 @@ function Benefit({ picture, text }: { picture?: string; text?: string }) {
   );
 }
 
-function Validity({
-  plan,
-  isRenewal,
-  visit,
-}: Pick<PlanCardProps, 'plan' | 'visit'> & { isRenewal: boolean }) {
+function Validity({ plan, isRenewal }: { plan: MembershipPlan; isRenewal: boolean }) {
   const [showsLedger, setShowsLedger] = useState(false);
   return (
     <View style={styles.validity}>
@@ -123,7 +119,7 @@ function Validity({
           )}
         </>
       )}
-      {showsLedger && <MembershipLedger visit={visit} crossClick={() => setShowsLedger(false)} />}
+      {showsLedger && <MembershipLedger crossClick={() => setShowsLedger(false)} />}
     </View>
   );
 }

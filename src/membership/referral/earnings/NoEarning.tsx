@@ -7,13 +7,8 @@ import type { ActiveEarningsInfo } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
 import { ClipboardComponent } from '../views/ClipboardComponent';
 
-interface NoEarningProps {
-  info: ActiveEarningsInfo['no_earning'];
-  copyClipboard: (code: string, copiedText: string) => void;
-}
-
 /** Nobody has come yet: here is the code. */
-export function NoEarning({ info = {}, copyClipboard }: NoEarningProps) {
+export function NoEarning({ info = {} }: { info: ActiveEarningsInfo['no_earning'] }) {
   return (
     <View style={styles.block}>
       <NoScaleText value={info.title} style={styles.title} />
@@ -25,7 +20,7 @@ export function NoEarning({ info = {}, copyClipboard }: NoEarningProps) {
       />
       <NoScaleText value={info.invitation_text} style={styles.text} />
       <View style={styles.code}>
-        <ClipboardComponent record={info} copyClipboard={copyClipboard} isPale />
+        <ClipboardComponent record={info} isPale />
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { GhostLoader } from '@/components/GhostLoader';
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { NoScaleText } from '@/components/NoScaleText';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { activeReferListApi, nextOrderReferListApi } from '@/core/api/referral';
@@ -18,8 +19,7 @@ import {
 } from '@/core/records/referral';
 import { os } from '@/platform/os';
 import { selectAccessToken, selectUser, useAppStore } from '@/store';
-import { leaveWithOops } from '../../leaveWithOops';
-import { copyCode, type Invitation, invite } from '../invite';
+import { type Invitation, invite } from '../invite';
 import { EarningCard } from './EarningCard';
 import { EarningsTotal } from './EarningsTotal';
 import { NextOrder } from './NextOrder';
@@ -39,7 +39,7 @@ export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
       const accessToken = selectAccessToken(store.getState());
       const first = await activeReferListApi(accessToken);
       if (!isOpen) return;
-      if (!first.success) return leaveWithOops(store, navigation, first.error);
+      if (!first.success) return leaveWithOops(store, first.error);
       setActive(first);
       if (!first.active_earning_list?.length) return;
       const second = await nextOrderReferListApi(accessToken);
@@ -49,7 +49,7 @@ export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
     return () => {
       isOpen = false;
     };
-  }, [store, navigation]);
+  }, [store]);
 
   const schemeType = nextOrder?.consumer_scheme_type ?? active?.consumer_scheme_type;
   const report = (eventName: string) => {
@@ -109,12 +109,7 @@ export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
             <NextOrder info={nextOrder} orderNow={orderNowClicked} referMore={referAndEarnMoreCLicked} />
           </View>
         )}
-        {isEmpty && (
-          <NoEarning
-            info={active.no_earning}
-            copyClipboard={(code, copiedText) => copyCode(store, code, copiedText)}
-          />
-        )}
+        {isEmpty && <NoEarning info={active.no_earning} />}
       </ScrollView>
       {isEmpty && (
         <View style={styles.bar}>

@@ -6,6 +6,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { type ActiveEarning, type ExpiryEntry, Scheme_Type } from '@/core/records/referral';
 import { LongSheet } from '../../LongSheet';
+import { cellText, table } from '../../table';
 
 interface ReferalEarningModalProps {
   data: ActiveEarning;
@@ -13,18 +14,18 @@ interface ReferalEarningModalProps {
 }
 
 export function ReferalEarningModal({ data, crossClick }: ReferalEarningModalProps) {
-  const table = data.upcoming_exp;
+  const { upcoming_exp: expiry } = data;
   return (
-    <LongSheet label={table?.title || data.name || 'Expiry'} crossClick={crossClick} staysOnOutsideTap>
-      {table ? (
+    <LongSheet label={expiry?.title || data.name || 'Expiry'} crossClick={crossClick} staysOnOutsideTap>
+      {expiry ? (
         <>
-          <NoScaleText value={table.title} style={styles.title} />
-          <View style={styles.table}>
-            <View style={[styles.row, styles.head]}>
-              <NoScaleText value={table.exp_column1_header} style={[styles.when, styles.bold]} />
-              <NoScaleText value={table.exp_column2_header} style={[styles.what, styles.bold]} />
+          <NoScaleText value={expiry.title} style={styles.title} />
+          <View style={table.frame}>
+            <View style={table.head}>
+              <NoScaleText value={expiry.exp_column1_header} style={[styles.when, table.caption]} />
+              <NoScaleText value={expiry.exp_column2_header} style={[styles.what, table.caption]} />
             </View>
-            {table.expiry_list?.map((entry, index) => (
+            {expiry.expiry_list?.map((entry, index) => (
               <Row key={index} entry={entry} />
             ))}
           </View>
@@ -40,7 +41,7 @@ function Row({ entry }: { entry: ExpiryEntry }) {
   const { scheme_type, credit_date, description, expiry_date, expiry_text } = entry;
   const isMoney = scheme_type === Scheme_Type.DEFAULT_TYPE || scheme_type === Scheme_Type.REWARD_TYPE;
   return (
-    <View style={[styles.row, styles.entry]}>
+    <View style={styles.entry}>
       <NoScaleText value={isMoney ? credit_date : expiry_date} style={styles.when} />
       <View style={styles.what}>
         <NoScaleText numberOfLines={2} value={isMoney ? description : expiry_text} style={styles.text} />
@@ -50,22 +51,11 @@ function Row({ entry }: { entry: ExpiryEntry }) {
   );
 }
 
-const text = {
-  fontFamily: FontFamily.regular,
-  fontSize: FontSize.small,
-  lineHeight: 17,
-  color: Colors.black6,
-};
-
 const styles = StyleSheet.create({
   title: { marginBottom: 16, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  table: { borderWidth: 1, borderColor: Colors.greyborder1, borderRadius: 8, overflow: 'hidden' },
-  row: { flexDirection: 'row', paddingVertical: 10 },
-  head: { backgroundColor: Colors.whitesmoke },
-  entry: { borderTopWidth: 1, borderColor: Colors.greyborder1 },
-  when: { ...text, width: '40%', paddingHorizontal: 12 },
-  what: { ...text, width: '60%', paddingRight: 12 },
-  bold: { fontFamily: FontFamily.bold },
-  text,
-  small: { ...text, marginTop: 2, color: Colors.greyBlack },
+  entry: { flexDirection: 'row', paddingVertical: 10, borderTopWidth: 1, borderColor: Colors.greyborder1 },
+  when: { ...cellText, width: '40%', paddingHorizontal: 12 },
+  what: { ...cellText, width: '60%', paddingRight: 12 },
+  text: cellText,
+  small: { ...cellText, marginTop: 2, color: Colors.greyBlack },
 });

@@ -5,32 +5,30 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontSize } from '@/core/Fonts';
+import { navigate } from '@/core/navigation';
 import { type ReferHomeInfo, type ReferralSchemeProduct, Scheme_Type } from '@/core/records/referral';
 import { ClipboardComponent } from '../views/ClipboardComponent';
-import { type City, ServicableAreas } from '../views/ServicableAreas';
+import { ServicableAreas } from '../views/ServicableAreas';
 import { DefaultType } from './DefaultType';
 import { ProductType } from './ProductType';
 import { RewardAndCouponType } from './RewardAndCouponType';
 
-export interface SchemeViewProps {
+interface SchemeViewProps {
   info: ReferHomeInfo;
   /** The gift that the customer has chosen, in a scheme of products. */
   selectedItem?: ReferralSchemeProduct;
   setSelectedItem: (gift: ReferralSchemeProduct) => void;
-  copyClipboard: (code: string, copiedText: string) => void;
-  citySelected: (city: City) => void;
-  tncClicked: () => void;
 }
 
-export function SchemeView(props: SchemeViewProps) {
-  const { info, copyClipboard, citySelected, tncClicked } = props;
+export function SchemeView({ info, selectedItem, setSelectedItem }: SchemeViewProps) {
   const scheme = info.scheme_json ?? {};
+  const openTerms = () => navigate('Tnc', { isFromRefer: true, url: scheme.tnc_url ?? '' });
   const ending = (
     <>
-      <ClipboardComponent record={info} copyClipboard={copyClipboard} />
-      <ServicableAreas info={info} citySelected={citySelected} />
+      <ClipboardComponent record={info} />
+      <ServicableAreas info={info} />
       {info.tnc_text ? (
-        <Touchable testID="termsConditionClickLable" hitSlop={8} onPress={tncClicked} style={styles.terms}>
+        <Touchable testID="termsConditionClickLable" hitSlop={8} onPress={openTerms} style={styles.terms}>
           <HtmlComponent data={info.tnc_text} fontSize={FontSize.small} textColor={Colors.greyishBrownFive} />
         </Touchable>
       ) : null}
@@ -42,11 +40,7 @@ export function SchemeView(props: SchemeViewProps) {
       return <RewardAndCouponType scheme={scheme}>{ending}</RewardAndCouponType>;
     case Scheme_Type.PRODUCT_TYPE:
       return (
-        <ProductType
-          scheme={scheme}
-          selectedItem={props.selectedItem}
-          setSelectedItem={props.setSelectedItem}
-        >
+        <ProductType scheme={scheme} selectedItem={selectedItem} setSelectedItem={setSelectedItem}>
           {ending}
         </ProductType>
       );

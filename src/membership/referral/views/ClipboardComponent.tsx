@@ -6,20 +6,22 @@ import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
+import { useAppStore } from '@/store';
+import { copyCode } from '../invite';
 
 interface ClipboardProps {
   record: { referral_code_text?: string; referral_code?: string; copy_text?: string };
-  copyClipboard: (code: string, copiedText: string) => void;
   isPale?: boolean;
 }
 
-export function ClipboardComponent({ record, copyClipboard, isPale }: ClipboardProps) {
+export function ClipboardComponent({ record, isPale }: ClipboardProps) {
+  const store = useAppStore();
   const { referral_code_text = '', referral_code = '', copy_text = '' } = record;
   return (
     <Touchable
       testID="copyClipboardClickLabel"
       accessibilityLabel={`${referral_code_text}${referral_code}, copy`}
-      onPress={() => copyClipboard(referral_code, copy_text)}
+      onPress={() => copyCode(store, referral_code, copy_text)}
       style={[styles.box, isPale && styles.pale]}
     >
       <NoScaleText numberOfLines={1} value={referral_code_text} style={styles.caption} />

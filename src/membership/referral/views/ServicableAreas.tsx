@@ -5,16 +5,10 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { navigate } from '@/core/navigation';
 import type { ReferHomeInfo } from '@/core/records/referral';
 
-export type City = NonNullable<ReferHomeInfo['city_list']>[number];
-
-interface ServicableAreasProps {
-  info: Pick<ReferHomeInfo, 'city_text' | 'city_subtext' | 'city_list'>;
-  citySelected: (city: City) => void;
-}
-
-export function ServicableAreas({ info, citySelected }: ServicableAreasProps) {
+export function ServicableAreas({ info }: { info: ReferHomeInfo }) {
   const { city_text, city_subtext, city_list = [] } = info;
   return (
     <View style={styles.box}>
@@ -26,7 +20,7 @@ export function ServicableAreas({ info, citySelected }: ServicableAreasProps) {
           <Touchable
             key={city.id}
             testID="citiesClickedLabel"
-            onPress={() => citySelected(city)}
+            onPress={() => navigate('WeDeliver', { city })}
             style={styles.city}
           >
             <NoScaleText value={String(city.name)} style={styles.name} />

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ApiResponse, Token } from '@/core/api/types';
 import { selectAccessToken, useAppStore } from '@/store';
-import { leaveWithOops } from '../leaving';
+import { leaveWithOops } from './leaveWithOops';
 
 /**
  * What the page is made of, asked for once. When it can't be had, there is nothing to stay for, unless the page
@@ -17,10 +17,10 @@ export function useAnswer<Data>(
 
   useEffect(() => {
     let isOver = false;
-    load().then((answer) => {
+    load().then(({ success, data: came, error }) => {
       if (isOver) return;
-      if (answer.success) setData(answer.data);
-      else if (!staysWithout) leaveWithOops(store, answer.error);
+      if (success && came) setData(came);
+      else if (!staysWithout) leaveWithOops(store, error);
     });
     return () => {
       isOver = true;

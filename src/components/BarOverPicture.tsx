@@ -2,15 +2,15 @@
 // signs on the picture show where.
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import * as Animated from '@/platform/animated';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
+import { Touchable } from './Touchable';
 
 /** An iPhone gives no taps to what can't be seen at all. */
-const BARELY_THERE = 0.02;
+const BARELY_THERE = 0.011;
 
 export type Bar = ReturnType<typeof createBar>;
 

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/store';
  * What a screen is made of. It's asked for until it is there: when the screen opens, when the connection is back, and by
  * `ask`. The question must stay the same function; without one, nothing is asked.
  */
-export function useAnswer<Answer extends Answered>(question?: () => Promise<Answer>) {
+export function useUntilAnswered<Answer extends Answered>(question?: () => Promise<Answer>) {
   const networkReturns = useAppSelector(({ localReducer }) => localReducer.networkReturns);
   const [newest] = useState(createNewest);
   const [answer, setAnswer] = useState<Answer>();

@@ -1,0 +1,23 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { NoScaleText } from '@/components/NoScaleText';
+import { Colors } from '@/core/Colors';
+import { FontFamily, FontSize } from '@/core/Fonts';
+
+interface LedgerHeadProps {
+  row: StyleProp<ViewStyle>;
+  titles: readonly (readonly [title: string, column: TextStyle])[];
+}
+
+/** Names the columns, above the list. */
+export const LedgerHead = ({ row, titles }: LedgerHeadProps) => (
+  <View style={[row, styles.strip]}>
+    {titles.map(([title, column]) => (
+      <NoScaleText key={title} value={title} numberOfLines={1} style={[column, styles.title]} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { paddingVertical: 12, backgroundColor: Colors.greyishBrownFour },
+  title: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+});
