@@ -2,10 +2,6 @@ import { expect } from 'vitest';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
-const atHome = (app: Customer) => app.page.waitForURL((url) => url.pathname === '/');
-
-const kept = (app: Customer) => app.page.evaluate(() => JSON.stringify({ ...localStorage }));
-
 async function openProfile(app: Customer): Promise<void> {
   await app.tap('Menu');
   await app.tap(/^Edit$/);
@@ -29,15 +25,14 @@ journey(
     await app.tap(/^SAVE$/);
     await app.see(/^Asha Kumari Rao$/);
 
-    await app.page.waitForTimeout(1000);
-    expect(await kept(app)).toContain(asha.phone);
+    await expect.poll(() => app.kept()).toContain('Asha Kumari Rao');
     // After a reload Home has not been seen yet, and still answers the sign-out.
     await app.open('/profile');
     await app.see('Options');
     await app.tap('Logout');
     await app.tap(/^Confirm$/);
     await app.see('Phone number');
-    await expect.poll(() => kept(app)).not.toMatch(new RegExp(`Asha|${asha.phone}|access_token":"`));
+    await expect.poll(() => app.kept()).not.toMatch(new RegExp(`Asha|${asha.phone}|access_token":"`));
   },
 );
 
@@ -83,8 +78,8 @@ journey('whoever leaves for good is forgotten, also by the way back', async ({ a
     delete_action: 3,
   });
   await app.back();
-  await atHome(app);
-  await expect.poll(() => kept(app)).not.toMatch(new RegExp(`${phone}|access_token":"`));
+  await app.atHome();
+  await expect.poll(() => app.kept()).not.toMatch(new RegExp(`${phone}|access_token":"`));
 });
 
 journey('messages are read, followed and copied until their time is over', async ({ app, service }) => {

@@ -102,6 +102,19 @@ export class Customer {
     await this.see('Menu');
   }
 
+  /** Looks around without signing in, in the place that an earlier visit has left. `earlier`: what else it has. */
+  async comeAsGuest(earlier: object = {}): Promise<void> {
+    const userLocation = { latitude: 12.97, longitude: 77.64, area: 'Indiranagar', city: 'Bengaluru' };
+    await this.page.addInitScript(
+      (state) => {
+        localStorage.root ??= state;
+      },
+      JSON.stringify({ userLocation, ...earlier }),
+    );
+    await this.open();
+    await this.tap('Skip');
+  }
+
   /** On the page that asks where to deliver: searches for a society, and takes it on the map. */
   async chooseLocation(society = 'Neem Grove'): Promise<void> {
     await this.tap('Search for my location');
@@ -110,6 +123,26 @@ export class Customer {
     const found = this.page.getByRole('dialog').getByRole('button', { name: society });
     await found.first().tap({ timeout: PATIENCE });
     await this.tap('Confirm');
+  }
+
+  /** Turns the page until this is there. On a busy machine a row may be drawn after it has passed: then back again. */
+  async scrollTo(wanted: Locator): Promise<void> {
+    await this.page.mouse.move(180, 400);
+    for (let turn = 0; !(await wanted.count()); turn++) {
+      await this.page.mouse.wheel(0, turn % 60 < 40 ? 400 : -800);
+      await this.page.waitForTimeout(100);
+    }
+    await wanted.first().scrollIntoViewIfNeeded();
+  }
+
+  /** Home shows, in front. */
+  async atHome(): Promise<void> {
+    await this.page.waitForURL(({ pathname }) => pathname === '/');
+  }
+
+  /** What the browser knows after the app is closed. */
+  kept(): Promise<string> {
+    return this.page.evaluate(() => JSON.stringify(localStorage));
   }
 
   /** Whoever hears the page that shows, or goes through it with a keyboard, gets along. */

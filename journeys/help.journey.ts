@@ -217,7 +217,6 @@ journey('a long history is followed to its end, and a solution is rated', async 
   await choose(app, 'checkbox', 'Took too long');
   await choose(app, 'checkbox', 'Not polite');
   await app.type('Tell us more', 'nobody called');
-  service.next('case/feedback').hold().release();
   await app.tap('Submit');
   await app.see('Thank you for telling us');
   await app.see('Still not happy?');

@@ -4,25 +4,6 @@ import { allCustomers, signIn } from '../service/world/people/customers.ts';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
-/** Where a guest wants the delivery, as an earlier visit has left it. */
-const PLACE = {
-  latitude: 12.97,
-  longitude: 77.64,
-  placeId: 'indiranagar',
-  area: 'Indiranagar',
-  city: 'Bengaluru',
-};
-
-async function openAsGuest(app: Customer, earlier: object = {}): Promise<void> {
-  const state = JSON.stringify({ userLocation: PLACE, ...earlier });
-  await app.page.addInitScript((text) => {
-    if (!localStorage.getItem('root')) localStorage.setItem('root', text);
-  }, state);
-  await app.open();
-  await app.tap('Skip');
-  await app.see('Shop by category');
-}
-
 /** How often the feed was asked for from its start. */
 const reloads = (service: Service) =>
   service.received('kelvo/feed/v10/').filter(({ query }) => query.page === '1').length;
@@ -30,9 +11,10 @@ const reloads = (service: Service) =>
 journey(
   'a guest looks around and fills a cart, which is still there after a reload',
   async ({ app, service }) => {
-    await openAsGuest(app, {
+    await app.comeAsGuest({
       locationResponse: { success: true, agent_id: 3, partner_info: { shop_name: 'Asha' } },
     });
+    await app.see('Shop by category');
     expect(service.received('kelvo/feed/v10/')[0]?.query).toMatchObject({
       latitude: '12.97',
       longitude: '77.64',
@@ -50,7 +32,7 @@ journey(
 );
 
 journey('a guest without a delivery partner is asked for a place', async ({ app }) => {
-  await openAsGuest(app);
+  await app.comeAsGuest();
   await app.see('Delivery Location');
   await app.see('Indiranagar');
 });

@@ -112,6 +112,8 @@ journey('the wait for another code goes on while the phone sleeps', async ({ app
   await app.page.clock.install();
   await app.open();
   await app.askForCode(ASHA);
+  // While a request is under way, it would run out of time too.
+  await app.see('OTP sent by SMS');
   await app.see(/Resend OTP in \d+ sec/);
   await app.page.clock.fastForward('01:00');
   await app.tap(/^Call$/);
@@ -156,9 +158,7 @@ journey('the next customer finds nothing of the last one', async ({ app, service
   await app.tap(HOME);
   await app.see(vikram.name);
   await app.seeNo(asha.name);
-  await expect
-    .poll(() => app.page.evaluate(() => JSON.stringify(localStorage)))
-    .not.toMatch(new RegExp(`${asha.name}|${asha.phone}`));
+  await expect.poll(() => app.kept()).not.toMatch(new RegExp(`${asha.name}|${asha.phone}`));
 });
 
 journey('somebody new gives a name and the code of a neighbour', async ({ app, service }) => {

@@ -4,17 +4,9 @@ import { journey } from './journey.ts';
 
 const celebration = 'Membership Activated Successfully !!';
 
-/** Scrolls Home down to the membership, known by its button or by its brand. */
-async function findShelf(app: Customer, sign = 'Lumeno'): Promise<void> {
-  const shelf = app.page.getByAltText(sign).or(app.find(sign)).first();
-  await app.page.mouse.move(180, 400);
-  // Up and down again: on a busy machine its row may be drawn after it has passed.
-  for (let step = 0; step < 300 && !(await shelf.count()); step++) {
-    await app.page.mouse.wheel(0, step % 40 < 20 ? 300 : -300);
-    await app.page.waitForTimeout(100);
-  }
-  await shelf.scrollIntoViewIfNeeded();
-}
+/** Home's row about the membership, known by its button or by its brand. */
+const findShelf = (app: Customer, sign = 'Lumeno') =>
+  app.scrollTo(app.page.getByAltText(sign).or(app.find(sign)));
 
 /** The same products are sold above the shelf, too. */
 async function takeFree(app: Customer, product: string, packs: number): Promise<void> {

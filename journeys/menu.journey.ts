@@ -19,16 +19,6 @@ async function tapAll(app: Customer, items: Record<string, string>): Promise<voi
   }
 }
 
-/** Somebody who has chosen where to look around. */
-async function comeAsGuest(app: Customer): Promise<void> {
-  const userLocation = { latitude: 28.43, longitude: 77.1, area: 'Sector 54', city: 'Gurugram' };
-  await app.page.addInitScript((state) => {
-    localStorage.root ??= state;
-  }, JSON.stringify({ userLocation }));
-  await app.open();
-  await app.tap('Skip');
-}
-
 journey('a customer goes everywhere from the menu', async ({ app, service }) => {
   const { phone, name } = service.customer({ wallet: 1500 });
   await app.signIn(phone);
@@ -55,7 +45,7 @@ journey('a customer goes everywhere from the menu', async ({ app, service }) => 
 });
 
 journey('a guest looks around from the menu, and signs in there', async ({ app }) => {
-  await comeAsGuest(app);
+  await app.comeAsGuest();
   await tapAll(app, {
     'Delivery location': '/delivery-location-options',
     'Where we deliver': '/we-deliver',
@@ -67,7 +57,7 @@ journey('a guest looks around from the menu, and signs in there', async ({ app }
 });
 
 journey('a guest finds answers behind the help centre', async ({ app, service }) => {
-  await comeAsGuest(app);
+  await app.comeAsGuest();
   await openMenu(app);
   await app.tap(/^Help Centre/);
   await app.hear('FAQs');
@@ -90,8 +80,7 @@ journey('who signs out is forgotten', async ({ app, service }) => {
 
   await app.page.reload();
   await app.see('Get OTP');
-  const kept = await app.page.evaluate(() => JSON.stringify(localStorage));
-  expect(kept).not.toMatch(new RegExp(`${name}|${phone}|access_token|"user-id":"\\d`));
+  expect(await app.kept()).not.toMatch(new RegExp(`${name}|${phone}|access_token|"user-id":"\\d`));
 
   await app.tap('Skip');
   await openMenu(app);

@@ -10,28 +10,13 @@ async function openOrders(app: Customer): Promise<void> {
   await app.page.waitForURL('**/orders');
 }
 
-/** Turns the page until it shows these words. */
-async function scrollTo({ page }: Customer, words: string | RegExp): Promise<void> {
-  await page.mouse.move(180, 400);
-  await expect
-    .poll(
-      async () => {
-        if (await page.getByText(words).filter({ visible: true }).first().isVisible()) return true;
-        await page.mouse.wheel(0, 500);
-        return false;
-      },
-      { timeout: 40_000, interval: 100 },
-    )
-    .toBe(true);
-}
-
 journey(
   'an order for two days is followed, cancelled, and paid back to each wallet',
   async ({ app, service }) => {
     const asha = service.customer({ name: 'Asha Rao' });
     await app.signIn(asha.phone);
     await app.add('Potato', 8);
-    await scrollTo(app, 'Avocado');
+    await app.scrollTo(app.find('Add Avocado'));
     await app.add('Avocado');
     await app.tap('View Cart');
     await app.tap(/^Place Order/);

@@ -2,7 +2,6 @@ import { expect } from 'vitest';
 import { balance, movements } from '../service/world/money/ledger.ts';
 import { customerOfPhone } from '../service/world/people/customers.ts';
 import type { Person } from '../service/world/people/people.ts';
-import type { Customer } from './customer.ts';
 import { journey, type Scene } from './journey.ts';
 
 const PAY = /^Pay ₹/;
@@ -16,7 +15,6 @@ async function openPayments({ app, service }: Scene): Promise<Person> {
   return pooja;
 }
 
-const atHome = (app: Customer) => app.page.waitForURL((url) => url.pathname === '/');
 const cash = ({ phone }: Person) => balance(customerOfPhone(phone)!, 'cash');
 
 journey('money is added by every way to pay, once for each', async (scene) => {
@@ -36,7 +34,7 @@ journey('money is added by every way to pay, once for each', async (scene) => {
     await app.type('Amount', `${100 + index}`);
     await app.tap(way);
     await app.answerPartner();
-    await atHome(app);
+    await app.atHome();
   }
   expect(cash(pooja)).toBe(50 + 8 * 100 + 28);
   expect(service.received('recharge/init')).toHaveLength(8);
@@ -60,11 +58,11 @@ journey('whoever fails, leaves or is cut off is told, and pays at the next try',
   }
   // The partners' pages leave nothing behind that Back would have to pass.
   await app.back();
-  await atHome(app);
+  await app.atHome();
   await app.open('/payment');
   await app.tap('Net banking');
   await app.answerPartner();
-  await atHome(app);
+  await app.atHome();
   expect(cash(pooja)).toBe(50 + 999);
 });
 
@@ -93,7 +91,7 @@ journey('hasty taps start one recharge', async (scene) => {
   await app.page.touchscreen.tap(row!.x + 60, row!.y + 20);
   answer.release();
   await app.answerPartner();
-  await atHome(app);
+  await app.atHome();
   expect(service.received('recharge/init')).toHaveLength(1);
 });
 
@@ -105,7 +103,7 @@ journey('money that moved without a word is found at the next tap, not paid agai
   await app.answerPartner();
   await app.see('Ohh! Something went wrong.');
   await app.tap('Net banking');
-  await atHome(app);
+  await app.atHome();
   expect(cash(pooja)).toBe(50 + 999);
   expect(service.received('recharge/init')).toHaveLength(1);
 });
@@ -170,7 +168,7 @@ journey('a Cart that has to close leaves the payment above it alone', async (sce
   await app.regainConnection();
   await app.see('We are taking a break.');
   await app.answerPartner();
-  await atHome(app);
+  await app.atHome();
   expect(cash(pooja)).toBe(50 + 116);
 });
 
@@ -194,7 +192,7 @@ journey(
     await app.page.frameLocator('iframe').locator('video').waitFor();
     await app.tap('Close');
     await app.tap('Continue shopping');
-    await atHome(app);
+    await app.atHome();
     await app.seeNo('View Cart');
     expect(service.events('Reward Wallet Video Play')).toHaveLength(1);
   },

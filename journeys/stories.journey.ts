@@ -1,21 +1,9 @@
 import { expect } from 'vitest';
-import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
-
-/** Home draws no row while it flies past. */
-async function scrollTo(app: Customer, name: string | RegExp): Promise<void> {
-  const found = app.page.getByRole('button', { name, exact: true });
-  await app.page.mouse.move(180, 500);
-  while ((await found.count()) === 0) {
-    await app.page.mouse.wheel(0, 500);
-    await app.page.waitForTimeout(300);
-  }
-  await found.first().scrollIntoViewIfNeeded();
-}
 
 journey('a corner of the shop opens, grows, and sells', async ({ app, service }) => {
   await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
-  await scrollTo(app, 'Salad');
+  await app.scrollTo(app.find(/^Salad$/));
   service.next('mini/feed').refuse({ message: 'Please wait a moment.' });
   await app.tap(/^Salad$/);
   await app.see('Please wait a moment.');
@@ -41,7 +29,7 @@ journey('the promise and the reports can be read', async ({ app, service }) => {
 
 journey('a product is bought beside its film', async ({ app, service }) => {
   await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
-  await scrollTo(app, 'The video of Tomato');
+  await app.scrollTo(app.find('The video of Tomato'));
   await app.tap('The video of Tomato');
   await app.see('From Kolar');
   await app.hear('Video information');

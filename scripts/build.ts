@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
-import { copyFileSync, existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { packageNotices } from './notices.ts';
 import { cutIntoParts } from './parts.ts';
 
 /** The licences of pictures and fonts ask to go wherever these go. */
@@ -11,7 +12,9 @@ const INPUTS = [
   'src',
   'public',
   'patches',
+  'scripts/notices.ts',
   'scripts/parts.ts',
+  'metro.config.cjs',
   'app.json',
   'package-lock.json',
   'tsconfig.json',
@@ -22,6 +25,9 @@ export const OUT = process.env.OUT ?? 'dist';
 /** Where the phones' bundles go, which nothing serves. */
 export const PHONE_OUT = '.cache/phone';
 
+/** In a web build, until its notices are written: the files that it was made from. */
+const MODULES = 'modules.txt';
+
 /** Makes the bundles of the named platforms; needs no internet. */
 export async function build(platforms: string[], out?: string): Promise<void> {
   const isWeb = platforms.includes('web');
@@ -29,7 +35,10 @@ export async function build(platforms: string[], out?: string): Promise<void> {
   await bundle(platforms, folder);
   if (!isWeb) return;
   cutIntoParts(folder);
-  copyFileSync(NOTICES, join(folder, NOTICES));
+  const modules = join(folder, MODULES);
+  const packages = packageNotices(readFileSync(modules, 'utf8').split('\n'));
+  writeFileSync(join(folder, NOTICES), readFileSync(NOTICES, 'utf8') + packages);
+  rmSync(modules);
 }
 
 /** The same, as the bundler leaves it. */
@@ -39,8 +48,12 @@ export function bundle(platforms: string[], out: string, project = '.'): Promise
   // The text that a release turns into Hermes' bytecode, which Node can't run.
   if (!isWeb) args.push('--no-bytecode', '--no-minify');
   // On the web each kilobyte is waited for, so what nobody imports is left out.
-  const small = isWeb ? { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' } : {};
-  const env = { ...process.env, ...small, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+  const forWeb = {
+    EXPO_UNSTABLE_TREE_SHAKING: '1',
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    MODULES_LIST: resolve(out, MODULES),
+  };
+  const env = { ...process.env, ...(isWeb && forWeb), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   return new Promise((done, fail) => {
     const tool = spawn('npx', args, { cwd: project, env, stdio: ['ignore', 'inherit', 'inherit'] });
     tool.on('error', fail);

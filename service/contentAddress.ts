@@ -1,9 +1,13 @@
 import type { Call } from './api.ts';
+import type { Reader } from './world/feed/pages.ts';
 
-/** For the fields that hold a whole address: `path` on this very service, as the caller reaches it. */
-export function wholeAddress({ headers }: Call, path: string): string {
-  return `http://${headers.host ?? 'localhost'}/${path}`;
-}
+/** This very service, as the caller reaches it. */
+const origin = ({ headers }: Call): string => `http://${headers.host ?? 'localhost'}`;
 
-/** The same for a file of the content host. */
-export const contentAddress = (call: Call, path: string): string => wholeAddress(call, `content/${path}`);
+/** For the fields that hold a whole address. */
+export const wholeAddress = (call: Call, path: string): string => `${origin(call)}/${path}`;
+
+/** Makes whole addresses of pictures' names. */
+export const picturesFor = (call: Call) => (name: string) => wholeAddress(call, `content/images/${name}`);
+
+export const readerOf = (call: Call): Reader => ({ customer: call.customer, address: origin(call) });

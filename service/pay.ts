@@ -5,6 +5,7 @@ import type { Call } from './api.ts';
 import { wholeAddress } from './contentAddress.ts';
 import { html, type Incoming, notFound, type Reply } from './server.ts';
 import { endRecharge, type Recharge, rechargeOf } from './world/money/recharges.ts';
+import { money } from './world/texts.ts';
 
 /** The last word of the address a payment ends on; an app that shows the page in a web view reads it there. */
 const endings: Record<PaymentPageOutcome, string> = {
@@ -39,7 +40,7 @@ function toEnding(recharge: Recharge): Reply {
 }
 
 function askPage(recharge: Recharge): Reply {
-  const amount = inRupees(recharge);
+  const amount = money(recharge.amount);
   return page(
     'Payment',
     `<section>
@@ -62,8 +63,6 @@ function askPage(recharge: Recharge): Reply {
   );
 }
 
-const inRupees = ({ amount }: Recharge) => `₹${amount.toLocaleString('en-IN')}`;
-
 const outcomes: Record<PaymentPageOutcome, { sign: string; title: string }> = {
   paid: { sign: '✓', title: 'Payment received' },
   failed: { sign: '✕', title: 'Payment failed' },
@@ -80,7 +79,7 @@ function donePage(recharge: Recharge): Reply {
     `<section>
 <p class="sign ${outcome}">${sign}</p>
 <h1>${title}</h1>
-<p class="quiet">${inRupees(recharge)} by ${escaped(recharge.method)}</p>
+<p class="quiet">${money(recharge.amount)} by ${escaped(recharge.method)}</p>
 </section>
 <p class="quiet">You can go back to the app.</p>
 <template id="message">${escaped(JSON.stringify(message))}</template>

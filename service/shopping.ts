@@ -1,4 +1,4 @@
-// For tests: carts and orders as the app sends them.
+// For tests: carts, orders and payments as the app sends them.
 import type {
   CartValidationRequest,
   CartValidationResponse,
@@ -7,6 +7,7 @@ import type {
 import type { ConfirmCheckout } from '../src/core/records/order.ts';
 import type { WalletDetail } from '../src/core/records/wallet.ts';
 import { ask } from './ask.ts';
+import { payPlace } from './pay.ts';
 import { productOf } from './world/shop/catalogueOffers.ts';
 import { deliverySlots } from './world/shop/slots.ts';
 
@@ -57,6 +58,16 @@ export const check = (token: string | undefined, body: Partial<CartValidationReq
 
 export const order = (token: string, body: Partial<CartValidationRequest>) =>
   ask<ConfirmCheckout>('POST spa/consumer/order/place/v6/', { token, query: { screen: '3' }, body });
+
+/** Says on the payment page how a recharge ends. */
+export const endPayment = (id: string, outcome = 'paid') =>
+  payPlace({
+    method: 'POST',
+    path: `/pay/${id}`,
+    query: {},
+    headers: {},
+    body: Buffer.from(`outcome=${outcome}`),
+  });
 
 export async function balances(token: string): Promise<WalletDetail> {
   const answer = await ask<{ data: WalletDetail }>('GET payment/ext/consumer/balance/v1/', { token });

@@ -11,8 +11,9 @@ import {
 import { type Answer, type Handlers, Refusal, signedIn } from '../api.ts';
 import { paymentAddress } from '../pay.ts';
 import { planOf } from '../world/members/membership.ts';
-import { credit, MOST, type Recharge, rechargeOf, startRecharge } from '../world/money/recharges.ts';
+import { MOST, type Recharge, rechargeOf, startRecharge } from '../world/money/recharges.ts';
 import { scenario } from '../world/scenario.ts';
+import { money } from '../world/texts.ts';
 
 const MERCHANT = 'KELVODEMO';
 
@@ -223,7 +224,7 @@ export const handlers: Handlers = {
     const { body } = call;
     const amount = Number(body.amount);
     if (!Number.isInteger(amount) || amount < 1 || amount > MOST) {
-      throw new Refusal({ message: `Please add between ₹1 and ₹${MOST.toLocaleString('en-IN')}.` });
+      throw new Refusal({ message: `Please add between ₹1 and ${money(MOST)}.` });
     }
     const methodId = Number(body.payment_method_id);
     const recharge = startRecharge({
@@ -243,7 +244,6 @@ export const handlers: Handlers = {
     if (recharge?.customer !== customer) {
       return { success: false, title: 'Payment not found', message: 'We could not find this payment.' };
     }
-    credit(recharge);
     if (recharge.outcome === 'paid') {
       const status: RechargeStatus = {
         title: 'Money added',

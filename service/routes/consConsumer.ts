@@ -1,21 +1,17 @@
 // Sign-in codes, the session, and what the app asks for at its start.
 import type { AgentDetail } from '../../src/core/records/address.ts';
 import { type Handlers, Refusal, signedIn } from '../api.ts';
-import { contentAddress, wholeAddress } from '../contentAddress.ts';
+import { picturesFor, wholeAddress } from '../contentAddress.ts';
 import { checkSignature, OTP_SALTS, staleTime } from '../signature.ts';
 import { appConfig, tooltip } from '../world/configuration.ts';
 import { isMember } from '../world/members/membership.ts';
-import { remembered } from '../world/memory.ts';
 import { menuOf } from '../world/menu.ts';
-import { sendCode } from '../world/people/codes.ts';
+import { isRefusedOnce, sendCode } from '../world/people/codes.ts';
 import { assignPartner, customerOfPhone, signOut } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
 
 /** By the number of the way that was asked for. */
 const SENT = ['OTP sent by SMS', 'We are calling you with your OTP', 'OTP sent on WhatsApp'];
-
-/** Phones whose last request was refused on purpose; the next one goes through. */
-const refusedOnce = remembered(() => new Set<string>());
 
 export const handlers: Handlers = {
   'POST cons/consumer/otp/secure/v3/': async ({ body }) => {
@@ -28,10 +24,7 @@ export const handlers: Handlers = {
       case 'alwaysStale':
         throw staleTime();
       case 'staleOnce':
-        if (!refusedOnce.now.delete(phone)) {
-          refusedOnce.now.add(phone);
-          throw staleTime();
-        }
+        if (isRefusedOnce(phone)) throw staleTime();
         break;
       case 'failsLate':
         await new Promise((resolve) => setTimeout(resolve, 3000));
@@ -58,12 +51,12 @@ export const handlers: Handlers = {
   // A test changes values with `service.set({ remoteConstants: { MinWalletAmount: 500 } })`.
   'GET cons/consumer/applaunchconfig/kelvoapp/v1/': ({ customer }) => ({
     ...appConfig,
-    remote_constants: { ...appConfig.remote_constants, ...(scenario.now.remoteConstants as object) },
+    remote_constants: { ...appConfig.remote_constants, ...scenario.now.remoteConstants },
     launch_checks: { is_member: isMember(customer) },
   }),
 
   'GET cons/consumer/hamburger/menu/v3/': (call) => ({
-    ...menuOf(call.customer, (name) => contentAddress(call, `images/${name}`)),
+    ...menuOf(call.customer, picturesFor(call)),
   }),
 
   'GET cons/consumer/tooltip/v1': () => ({ show_tool_tip: true, tool_tip_data: tooltip }),

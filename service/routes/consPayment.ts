@@ -8,10 +8,9 @@ import type {
   SavingScreen,
 } from '../../src/core/records/wallet.ts';
 import { type Handlers, signedIn } from '../api.ts';
-import { contentAddress } from '../contentAddress.ts';
+import { picturesFor } from '../contentAddress.ts';
 import { dateText, monthText, slotOf } from '../world/days.ts';
 import { offerCards, rechargeVerdict } from '../world/money/offers.ts';
-import { money } from '../world/orders/cartsSummary.ts';
 import {
   type Order,
   orderTotal,
@@ -22,6 +21,7 @@ import {
 } from '../world/orders/order.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import type { Customer } from '../world/people/customers.ts';
+import { counted, money } from '../world/texts.ts';
 
 /** YYMM */
 const monthOf = ({ placedAt }: Order): number => Math.floor(slotOf(placedAt) / 100);
@@ -84,7 +84,7 @@ export const handlers: Handlers = {
   'GET cons/payment/reward/page/info/v1/': (call) => {
     const used = savingsOf({ lines: ordered(signedIn(call)).flatMap(({ lines }) => lines) });
     const reward = used.find(({ text }) => text === 'Reward money')?.amount ?? 0;
-    const picture = (name: string) => contentAddress(call, `images/${name}`);
+    const picture = picturesFor(call);
     return {
       ...(reward > 0 && {
         reward_savings: { big_string: money(reward), small_string: 'saved with rewards' },
@@ -149,7 +149,7 @@ export const handlers: Handlers = {
       return {
         month_name: monthText(those[0]!.placedAt),
         monthly_saving: money(savedOn(those)),
-        order_count: `${those.length} ${those.length === 1 ? 'order' : 'orders'}`,
+        order_count: counted(those.length, 'order'),
         month_slot: month,
       };
     });

@@ -8,7 +8,7 @@ import type {
 import { ask, tokenOf } from '../ask.ts';
 import { balances, order, requestFor } from '../shopping.ts';
 import { resetWorld } from '../world/memory.ts';
-import { credit, endRecharge, startRecharge } from '../world/money/recharges.ts';
+import { endRecharge, startRecharge } from '../world/money/recharges.ts';
 import { customerOfPhone } from '../world/people/customers.ts';
 
 beforeEach(resetWorld);
@@ -56,7 +56,6 @@ test('a neighbour who adds money brings more, once', async () => {
     const customer = customerOfPhone('9000000002')!;
     const recharge = startRecharge({ customer, amount, method: 'UPI', offerCode: '' });
     endRecharge(recharge, 'paid');
-    credit(recharge);
   }
   expect((await balances(token)).bonus_balance).toBe(50 + 30);
 });

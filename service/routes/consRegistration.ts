@@ -3,18 +3,14 @@ import { actionIdValue } from '../../src/core/AppConstants.ts';
 import type { ReferralCancelled, ReferralCheck, ReferralSubmitted } from '../../src/core/records/referral.ts';
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { loginData, tooltip } from '../world/configuration.ts';
-import { remembered } from '../world/memory.ts';
 import { normalCode, offerOf } from '../world/money/offers.ts';
 import { stageOf } from '../world/orders/order.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import { accountDeletion } from '../world/people/accountDeletion.ts';
-import { checkCode } from '../world/people/codes.ts';
+import { checkCode, isRefusedOnce } from '../world/people/codes.ts';
 import { customerOfPhone, signIn, signOutEverywhere, signUp } from '../world/people/customers.ts';
 import { payReferral, REWARD, referrerOf } from '../world/people/referral.ts';
 import { scenario } from '../world/scenario.ts';
-
-/** Phones whose last check was refused on purpose; the next one is as usual. */
-const refusedOnce = remembered(() => new Set<string>());
 
 /** What the codes of our own bring; a neighbour's code brings reward money. */
 const WELCOME_CODE = 'FRESH100';
@@ -23,13 +19,12 @@ const MEMBERSHIP_CODE = 'MEMBER1';
 
 export const handlers: Handlers = {
   // A test changes values with `service.set({ loginData: { skipId: 1 } })`.
-  'GET cons/registration/signup/config/v1': () => ({ ...loginData, ...(scenario.now.loginData as object) }),
+  'GET cons/registration/signup/config/v1': () => ({ ...loginData, ...scenario.now.loginData }),
 
   'POST cons/registration/submit/otp/v3/': ({ body }) => {
     const phone = String(body.phone ?? '');
     const known = customerOfPhone(phone);
-    if (known?.signIn === 'firstCheckRefused' && !refusedOnce.now.delete(phone)) {
-      refusedOnce.now.add(phone);
+    if (known?.signIn === 'firstCheckRefused' && isRefusedOnce(phone)) {
       throw new Refusal({
         message: "We couldn't verify the OTP. Please enter it again.",
         code: 4090,

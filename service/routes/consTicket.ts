@@ -10,7 +10,8 @@ import type {
   TicketRefund,
 } from '../../src/core/records/help.ts';
 import { type Handlers, Refusal, signedIn } from '../api.ts';
-import { contentAddress } from '../contentAddress.ts';
+import { orderAsked, ticketAsked } from '../asked.ts';
+import { picturesFor } from '../contentAddress.ts';
 import { dateText } from '../world/days.ts';
 import { itemIssues, orderIssues, packIssues } from '../world/help/issues.ts';
 import {
@@ -29,7 +30,6 @@ import {
 import { summaryOf } from '../world/help/ticketViews.ts';
 import { keepPhoto } from '../world/help/uploads.ts';
 import { type Order, orderTotal, stageOf } from '../world/orders/order.ts';
-import { orderIn, ticketIn } from './helpcentre.ts';
 
 const OPENS = `We are available from ${SUPPORT_HOURS}, and will get back to you in the morning.`;
 
@@ -45,13 +45,13 @@ const thanks = {
 
 export const handlers: Handlers = {
   'GET cons/ticket/raise/v2/:id/': (call) => {
-    const order = orderIn(call, call.params.id);
+    const order = orderAsked(call, call.params.id);
     return { data: formOf(order, ticketFor(signedIn(call), order, call.query.type ?? '')) };
   },
 
   'POST cons/ticket/raise/v1/': (call) => {
     const customer = signedIn(call);
-    const order = orderIn(call, call.body.order_id);
+    const order = orderAsked(call, call.body.order_id);
     const ticket = raiseTicket(customer, order, call.body as Partial<IssueData>);
     if (!ticket) {
       throw new Refusal({
@@ -73,18 +73,17 @@ export const handlers: Handlers = {
   // The app asks with the id 0 for all of them.
   'GET cons/ticket/raise/v1/:id': (call) => {
     const customer = signedIn(call);
-    const picture = (name: string) => contentAddress(call, `images/${name}`);
-    return { data: ticketsOf(customer).map((ticket) => summaryOf(customer, ticket, picture)) };
+    return { data: ticketsOf(customer).map((ticket) => summaryOf(customer, ticket, picturesFor(call))) };
   },
 
   'DELETE cons/ticket/raise/v1/': (call) => {
-    ticketIn(call, call.query.ticket_id).withdrawn = true;
+    ticketAsked(call, call.query.ticket_id).withdrawn = true;
     return {};
   },
 
   'POST cons/ticket/feedback/v1/': (call) => {
     const { order_id, type, value, text } = call.body;
-    const ticket = ticketFor(signedIn(call), orderIn(call, order_id), String(type));
+    const ticket = ticketFor(signedIn(call), orderAsked(call, order_id), String(type));
     if (!ticket?.resolved) throw new Refusal({ message: 'This complaint is still open.' });
     const isSatisfied = Boolean(Number(value));
     ticket.feedback = { face: isSatisfied ? GREAT : BAD, text: String(text ?? '') };
@@ -93,13 +92,13 @@ export const handlers: Handlers = {
 
   'GET cons/ticket/item/issues/v1/': (call) => {
     const { prod_id, order_id } = call.query;
-    const parts = partsOf(orderIn(call, order_id));
+    const parts = partsOf(orderAsked(call, order_id));
     const isInPack = parts.some(({ productId, packId }) => packId > 0 && productId === Number(prod_id));
     return { data: isInPack ? packIssues : itemIssues };
   },
 
   'GET cons/ticket/refund/amount/v1/': (call) => {
-    const ticket = ticketIn(call, call.query.ticket_id);
+    const ticket = ticketAsked(call, call.query.ticket_id);
     return {
       data: {
         refund_msg: `<strong>₹${refundOf(ticket)}</strong> refunded to your wallet`,

@@ -1,15 +1,17 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
-import type {
-  CaseEligibility,
-  CaseHandoff,
-  HelpTicketDetail,
-  HelpTicketList,
-  ItemIssueEntry,
-  OrderNotDelivered,
-  TicketForm,
-  TicketRaised,
-  TicketRefund,
+import {
+  type CaseEligibility,
+  type CaseHandoff,
+  type HelpDashboard,
+  type HelpTicketDetail,
+  type HelpTicketList,
+  type ItemIssueEntry,
+  type OrderNotDelivered,
+  type TicketForm,
+  type TicketRaised,
+  type TicketRefund,
+  WIDGET,
 } from '../../src/core/records/help.ts';
 import { ask, tokenOf } from '../ask.ts';
 import { MISSING } from '../world/help/issues.ts';
@@ -188,6 +190,18 @@ test('a case is handed to a chat while somebody is there, else to a call, and no
   const query = { ticket_id: String(ticket!.id), ticket_type: 'ticket' };
   const detail = await ask<Data<HelpTicketDetail>>('GET helpcentre/case/ticket/detail/v1/', { token, query });
   expect(detail.data.req_recv?.is_eligible).toBe(true);
+
+  // Once it was taken back, nobody calls, and it may be raised again.
+  const dashboard = async () => {
+    const own = { token, query: { widget_type: '1' } };
+    return (await ask<HelpDashboard>('GET helpcentre/case/dashboard/v1/', own)).widgets?.map(
+      ({ type }) => type,
+    );
+  };
+  expect(await dashboard()).toContain(WIDGET.CallBackRequestWidget);
+  await ask('DELETE cons/ticket/raise/v1/', { token, query });
+  expect(await dashboard()).not.toContain(WIDGET.CallBackRequestWidget);
+  expect((await create()).success).toBe(true);
 });
 
 test('a stranger sees neither order nor ticket', async () => {

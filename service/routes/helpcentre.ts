@@ -11,9 +11,11 @@ import type {
   OrderNotDelivered,
 } from '../../src/core/records/help.ts';
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { contentAddress, wholeAddress } from '../contentAddress.ts';
+import { orderAsked, ticketAsked } from '../asked.ts';
+import { picturesFor, wholeAddress } from '../contentAddress.ts';
+import { pageOf } from '../paging.ts';
 import { DAY, dateText, onDayText } from '../world/days.ts';
-import { countText, entryOf, lastPayments, otherHelp, ownHelp, stages } from '../world/help/helpPages.ts';
+import { entryOf, lastPayments, otherHelp, ownHelp, stages } from '../world/help/helpPages.ts';
 import {
   NOT_DELIVERED,
   PARTNER,
@@ -25,26 +27,22 @@ import {
 import {
   canReportItems,
   isNotDelivered,
+  isOpen,
   raiseCase,
   SUPPORT_PHONE,
   supportIsOpen,
   type Ticket,
   ticketFor,
-  ticketOf,
   ticketsOf,
 } from '../world/help/tickets.ts';
-import { actions, CHAT, detailOf, type Picture, summaryOf } from '../world/help/ticketViews.ts';
-import { type Order, stageOf } from '../world/orders/order.ts';
-import { orderOf, ordersOf } from '../world/orders/orders.ts';
+import { actions, CHAT, detailOf, summaryOf } from '../world/help/ticketViews.ts';
+import { stageOf } from '../world/orders/order.ts';
+import { ordersOf } from '../world/orders/orders.ts';
+import { counted } from '../world/texts.ts';
 
 const ORDERS_A_PAGE = 5;
 /** Tickets come by their age, so a slot may be empty. */
 const TICKET_SLOT_DAYS = 30;
-
-const pictures =
-  (call: Call): Picture =>
-  (name) =>
-    contentAddress(call, `images/${name}`);
 
 export const handlers: Handlers = {
   // The app asks for the second kind once it has the first.
@@ -52,30 +50,27 @@ export const handlers: Handlers = {
     const customer = signedIn(call);
     const terms = wholeAddress(call, 'pages/terms_condition.html');
     const isSecond = call.query.widget_type === '2';
-    return { widgets: isSecond ? otherHelp(pictures(call), terms) : ownHelp(customer, pictures(call)) };
+    return { widgets: isSecond ? otherHelp(picturesFor(call), terms) : ownHelp(customer, picturesFor(call)) };
   },
 
   'GET helpcentre/case/order/listing/v1/': (call) => {
-    const orders = ordersOf(signedIn(call));
-    const page = Math.max(1, Number(call.query.page) || 1);
+    const { number, items, more } = pageOf(ordersOf(signedIn(call)), call.query.page, ORDERS_A_PAGE);
     return {
-      data: orders
-        .slice((page - 1) * ORDERS_A_PAGE, page * ORDERS_A_PAGE)
-        .map((order) => entryOf(order, pictures(call))),
-      page: page + 1,
-      has_next: orders.length > page * ORDERS_A_PAGE,
+      data: items.map((order) => entryOf(order, picturesFor(call))),
+      page: number + 1,
+      has_next: more,
     } satisfies HelpOrderList;
   },
 
   'GET helpcentre/case/order/detail/v1/': (call) => {
-    const order = orderIn(call, call.query.order_id);
-    const picture = pictures(call);
+    const order = orderAsked(call, call.query.order_id);
+    const picture = picturesFor(call);
     const choices = (topic: Topic) =>
       topic.questions.map(({ id, question }) => ({ id, question, actions: actions(picture) }));
     return {
       data: {
         delivery_text: `Delivery ${onDayText(order.arrivesAt)}`,
-        item_text: countText(order),
+        item_text: counted(order.lines.length, 'item'),
         date_text: dateText(order.placedAt),
         status_text: stages[stageOf(order)].text,
         color: stages[stageOf(order)].color,
@@ -89,16 +84,16 @@ export const handlers: Handlers = {
   },
 
   'GET helpcentre/case/item/eligible/v1/': (call) => {
-    const order = orderIn(call, call.query.order_id);
+    const order = orderAsked(call, call.query.order_id);
     const type = call.query.issue_type ?? '';
     const ticket = ticketFor(signedIn(call), order, type);
     return {
       data: {
-        ticket_found: Boolean(ticket && !ticket.resolved && !ticket.withdrawn),
+        ticket_found: ticket !== undefined && isOpen(ticket),
         ticket: ticket && { id: ticket.id, ticket_type: 'ticket' },
         is_eligible: Boolean(ticket) || type !== 'item' || canReportItems(order),
         email: {
-          icon: pictures(call)('help_mail.webp'),
+          icon: picturesFor(call)('help_mail.webp'),
           title:
             'Items can be reported within 2 days of delivery. Please write to us, and we will do our best to help.',
           btn_txt: 'Write to us',
@@ -114,7 +109,7 @@ export const handlers: Handlers = {
     if (!topic) throw new Refusal({ message: 'We have no answers on this yet.' });
     return {
       data: {
-        faqs: topic.questions.map((question) => ({ ...question, actions: actions(pictures(call)) })),
+        faqs: topic.questions.map((question) => ({ ...question, actions: actions(picturesFor(call)) })),
         case_details: { id: topic.id },
         ...(topic === topics.wallet && call.customer && lastPayments(call.customer)),
       } satisfies IssueFaqPage,
@@ -124,7 +119,7 @@ export const handlers: Handlers = {
   'POST helpcentre/case/v1/': (call) => {
     const { order_id, action, description, case_config_id, case_config_item_id } = call.body;
     const raised = raiseCase(signedIn(call), {
-      orderId: order_id === undefined ? undefined : orderIn(call, order_id).id,
+      orderId: order_id === undefined ? undefined : orderAsked(call, order_id).id,
       topic: Number(case_config_id) || undefined,
       issue: Number(case_config_item_id) || undefined,
       description: String(description ?? ''),
@@ -134,7 +129,7 @@ export const handlers: Handlers = {
       throw new Refusal({
         message: title,
         code: 7080,
-        callback: { icon: pictures(call)('help_open.webp'), title },
+        callback: { icon: picturesFor(call)('help_open.webp'), title },
       });
     }
     return { data: handOff(call, raised, action) };
@@ -142,7 +137,7 @@ export const handlers: Handlers = {
 
   'PUT helpcentre/case/v1/': (call) => {
     const { action } = (call.body.data ?? {}) as Record<string, unknown>;
-    return { data: handOff(call, ticketIn(call, call.body.ticket_id), action) };
+    return { data: handOff(call, ticketAsked(call, call.body.ticket_id), action) };
   },
 
   'GET helpcentre/case/list/v1/': (call) => {
@@ -153,18 +148,18 @@ export const handlers: Handlers = {
     return {
       data: tickets
         .filter((ticket) => slotOf(ticket) === slot)
-        .map((ticket) => summaryOf(customer, ticket, pictures(call))),
+        .map((ticket) => summaryOf(customer, ticket, picturesFor(call))),
       next_slot: slot + 1,
       has_next: tickets.some((ticket) => slotOf(ticket) > slot),
     } satisfies HelpTicketList;
   },
 
   'GET helpcentre/case/ticket/detail/v1/': (call) => ({
-    data: detailOf(signedIn(call), ticketIn(call, call.query.ticket_id), pictures(call)),
+    data: detailOf(signedIn(call), ticketAsked(call, call.query.ticket_id), picturesFor(call)),
   }),
 
   'POST helpcentre/case/feedback/v1/': (call) => {
-    const ticket = ticketIn(call, call.body.ticket_id);
+    const ticket = ticketAsked(call, call.body.ticket_id);
     const { feedback, feedback_text } = (call.body.data ?? {}) as Record<string, unknown>;
     ticket.feedback = { face: Number(feedback) || 0, text: String(feedback_text ?? '') };
     return {};
@@ -172,14 +167,14 @@ export const handlers: Handlers = {
 
   'POST helpcentre/case/ond/v1/': (call) => {
     const { order_id, items } = call.body;
-    const order = orderIn(call, order_id);
+    const order = orderAsked(call, order_id);
     if (!Array.isArray(items) || !isNotDelivered(order, items as ItemIssueEntry[])) {
       return { is_ond: false } satisfies OrderNotDelivered;
     }
     return {
       is_ond: true,
       popup: {
-        icon: pictures(call)('help_not_delivered.webp'),
+        icon: picturesFor(call)('help_not_delivered.webp'),
         title: 'Sorry, nothing arrived? We are checking with your delivery partner right now.',
         btn_txt: 'Okay',
       },
@@ -192,18 +187,6 @@ export const handlers: Handlers = {
   },
 };
 
-export function orderIn(call: Call, id: unknown): Order {
-  const order = orderOf(signedIn(call), id);
-  if (!order) throw new Refusal({ message: 'We could not find this order.' });
-  return order;
-}
-
-export function ticketIn(call: Call, id: unknown): Ticket {
-  const ticket = ticketOf(signedIn(call), id);
-  if (!ticket) throw new Refusal({ message: 'We could not find this ticket.' });
-  return ticket;
-}
-
 /** A chat when somebody is there to answer, a call else. */
 function handOff(call: Call, ticket: Ticket, action: unknown): CaseHandoff {
   if (Number(action) === CHAT && supportIsOpen()) {
@@ -215,7 +198,7 @@ function handOff(call: Call, ticket: Ticket, action: unknown): CaseHandoff {
   return {
     chat: { is_eligible: false },
     callback: {
-      icon: pictures(call)('help_callback.webp'),
+      icon: picturesFor(call)('help_callback.webp'),
       title: `We will call you ${when}.`,
       btn_txt: 'Okay',
     },

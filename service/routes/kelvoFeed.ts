@@ -1,19 +1,15 @@
 // The server-driven feeds: Home, the corners of the shop, the page under the search bar, and the brand story.
 import type { FeedPage } from '../../src/core/records/feed.ts';
-import { type Call, type Handlers, Refusal } from '../api.ts';
+import { type Handlers, Refusal } from '../api.ts';
+import { readerOf } from '../contentAddress.ts';
 import { homePages } from '../world/feed/home.ts';
 import { hasJustJoined } from '../world/feed/membershipWidget.ts';
 import { miniFeeds } from '../world/feed/miniFeeds.ts';
-import { answer, type Page, type Reader } from '../world/feed/pages.ts';
+import { answer, type Page } from '../world/feed/pages.ts';
 import { SEARCH, searchPages } from '../world/feed/searchFeed.ts';
 import { story } from '../world/feed/story.ts';
 import { scenario } from '../world/scenario.ts';
 import { forgetSearches } from '../world/shop/recentSearches.ts';
-
-export const readerOf = ({ customer, headers }: Call): Reader => ({
-  customer,
-  address: `http://${headers.host}`,
-});
 
 /** A test may want one page, or the same shop over and over. */
 function pagesOfHome(): readonly Page[] {

@@ -4,12 +4,12 @@ import { actionIdValue } from '../../src/core/AppConstants.ts';
 import type { BannerPage, BannerTab, ListingRow, ProductPage } from '../../src/core/records/browse.ts';
 import type { ProductItem } from '../../src/core/records/product.ts';
 import type { Handlers } from '../api.ts';
+import { readerOf } from '../contentAddress.ts';
 import { pageOf } from '../paging.ts';
 import { categories, goodOf, shelves } from '../world/shop/catalogue.ts';
 import { collectionOf, productsIn, productsOn } from '../world/shop/catalogueCollections.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 import { listingWidgets } from '../world/shop/listingWidgets.ts';
-import { readerOf } from './kelvoFeed.ts';
 
 export const suggestUs: ListingRow = {
   item_type: 'suggestion',

@@ -1,5 +1,6 @@
 // One product: its page, its quick look, where it comes from, and what stands in for it.
 
+import { packItems } from '../../src/core/packItems.ts';
 import type {
   PdpSection,
   ProductDetails,
@@ -8,6 +9,7 @@ import type {
 } from '../../src/core/records/browse.ts';
 import type { ProductItem } from '../../src/core/records/product.ts';
 import { type Handlers, Refusal } from '../api.ts';
+import { readerOf } from '../contentAddress.ts';
 import { hourText } from '../world/days.ts';
 import type { Reader } from '../world/feed/pages.ts';
 import { collection, film } from '../world/feed/widgets.ts';
@@ -15,7 +17,6 @@ import { goodOf, products, variantsOf } from '../world/shop/catalogue.ts';
 import { combos, productOf } from '../world/shop/catalogueOffers.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 import { batchOf, labReport, stepsOf } from '../world/shop/origins.ts';
-import { readerOf } from './kelvoFeed.ts';
 
 const FARM = 'farm.webp';
 const FIELDS = 'fields.webp';
@@ -84,9 +85,8 @@ function sectionsOf(item: ProductItem, reader: Reader): PdpSection[] {
   const { customer } = reader;
   const product = seenBy(customer)(item);
   const good = goodOf(product.id) ?? goodOf(product.normal_product?.id);
-  const parts = typeof product.combo_prod_list === 'string' ? JSON.parse(product.combo_prod_list) : undefined;
   const variants = variantsOf(product.id).map(seenBy(customer));
-  const near = (parts ? combos : products).filter(
+  const near = (product.is_combo ? combos : products).filter(
     ({ id, subcat }) => id !== product.id && subcat === product.subcat && (!good || goodOf(id) !== good),
   );
   const picture = (file = '') => ({ type: 1, link: `images/prodsmall/${file}` });
@@ -95,7 +95,7 @@ function sectionsOf(item: ProductItem, reader: Reader): PdpSection[] {
     {
       section_type: 'product_info_section',
       data: {
-        items: [{ ...product, combo_prod_list: parts }],
+        items: [{ ...product, ...(product.is_combo && { combo_prod_list: packItems(product) }) }],
         info: {
           images: [
             picture(product.large_image_id),

@@ -6,13 +6,13 @@ import type {
   SuggestedSearch,
 } from '../../src/core/records/browse.ts';
 import type { Handlers } from '../api.ts';
+import { readerOf } from '../contentAddress.ts';
 import { pageOf } from '../paging.ts';
 import { collection, film } from '../world/feed/widgets.ts';
 import { categories } from '../world/shop/catalogue.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 import { noteSearch, recentSearches } from '../world/shop/recentSearches.ts';
 import { chipsFor, find, narrowed } from '../world/shop/search.ts';
-import { readerOf } from './kelvoFeed.ts';
 import { suggestUs } from './kelvoListings.ts';
 
 const MOST_ROWS = 5;

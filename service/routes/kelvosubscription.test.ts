@@ -101,6 +101,12 @@ test('the wallet must hold the first week', async () => {
   expect(await cards(token)).toEqual([]);
 });
 
+test('nobody subscribes to fewer packs than one', async () => {
+  const token = await tokenOf('9000000001');
+  for (const quantity of [-3, 0, 'many'])
+    expect(await preview(token, { ...fresh, subscription_type: 4, quantity })).toMatchObject({ quantity: 1 });
+});
+
 test('a delivery that is packed is given up only after a question, for its charge, once', async () => {
   scenario.now.packed = true;
   const token = await tokenOf('9000000001');

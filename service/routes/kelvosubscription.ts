@@ -43,7 +43,6 @@ import {
   packedSheet,
   packingCharge,
   packingOf,
-  packsText,
   planFrom,
   previewOf,
   productView,
@@ -51,11 +50,10 @@ import {
   typeText,
 } from '../world/members/subscriptionsView.ts';
 import { balance, move } from '../world/money/ledger.ts';
-import { creditAll } from '../world/money/recharges.ts';
-import { money } from '../world/orders/cartsSummary.ts';
 import { addressIsComplete, type Customer } from '../world/people/customers.ts';
 import { productOf } from '../world/shop/catalogueOffers.ts';
 import { deliveriesAt } from '../world/shop/slots.ts';
+import { counted, money } from '../world/texts.ts';
 
 const LONGEST_PAUSE = 30;
 
@@ -110,7 +108,6 @@ function activate(call: Call): Answer {
   const customer = signedIn(call);
   const body = call.body as Partial<ActivateSubscriptionBody>;
   const product = productAsked(body.prod_id);
-  creditAll(customer);
   if (!customer.partner)
     throw sheet({ title: 'Not available yet', message: "We don't deliver to your address yet." });
   if (!addressIsComplete(customer)) {
@@ -144,7 +141,7 @@ function activate(call: Call): Answer {
       name: product.name,
       starting_from: dayText(subscription.from),
       quantity_text: 'Quantity',
-      quantity: plan.type === special.CUSTOMID ? 'Different for each day' : packsText(plan.quantity),
+      quantity: plan.type === special.CUSTOMID ? 'Different for each day' : counted(plan.quantity, 'pack'),
       plan_type: typeText(plan.type),
     },
     show_pref: true,
@@ -217,7 +214,6 @@ export const handlers: Handlers = {
 
   'POST kelvosubscription/type/info/new/v1/': (call) => {
     const customer = signedIn(call);
-    creditAll(customer);
     const product = productAsked(call.body.prod_id);
     return { ...previewOf(customer, product, call.body as Partial<SubscriptionTypeRequest>) };
   },
@@ -226,7 +222,6 @@ export const handlers: Handlers = {
 
   'GET kelvosubscription/mysubscriptions/list/v1/': (call) => {
     const customer = signedIn(call);
-    creditAll(customer);
     return {
       wallet_balance: balance(customer, 'cash'),
       card_info: subscriptionsOf(customer).map(entryOf),
@@ -250,7 +245,6 @@ export const handlers: Handlers = {
 
   'POST kelvosubscription/update/quant/v1/': (call) => {
     const customer = signedIn(call);
-    creditAll(customer);
     const subscription = subscriptionAsked(call, call.body.item_id);
     const { product, changed } = subscription;
     const wallet = balance(customer, 'cash');
@@ -266,7 +260,7 @@ export const handlers: Handlers = {
     changed.set(slotOf(day), packs);
     return {
       title: 'Updated',
-      body: `<strong>${packsText(packs)}</strong> on ${dayText(day)}`,
+      body: `<strong>${counted(packs, 'pack')}</strong> on ${dayText(day)}`,
     } satisfies SubscriptionAnswer;
   },
 

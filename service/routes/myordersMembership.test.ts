@@ -6,8 +6,7 @@ import type {
   MembershipToPay,
 } from '../../src/core/records/membership.ts';
 import { ask, tokenOf } from '../ask.ts';
-import { payPlace } from '../pay.ts';
-import { balances, check, order, requestFor } from '../shopping.ts';
+import { balances, check, endPayment, order, requestFor } from '../shopping.ts';
 import { resetWorld } from '../world/memory.ts';
 
 beforeEach(resetWorld);
@@ -44,14 +43,7 @@ test('a short wallet is told what is missing, and the recharge for it starts the
   const { amount } = error!.data as MembershipToPay;
   const body = { amount, payment_method_id: 4, membership_id: 1 };
   const { data } = await ask<{ data: { id: string } }>('POST bhugtan/recharge/init/v1/', { token, body });
-  payPlace({
-    method: 'POST',
-    path: `/pay/${data.id}`,
-    query: {},
-    headers: {},
-    body: Buffer.from('outcome=paid'),
-  });
-  await ask('GET bhugtan/recharge/status/v1/', { token, query: { transaction_id: data.id } });
+  endPayment(data.id);
   expect((await balances(token)).balance).toBe(0);
   const { data: cart } = await check(token, requestFor({ 1038: 1 }));
   expect(cart?.t1_cart.active_items).toMatchObject([{ id: 1038, quantity: 1, reward_price: 0 }]);

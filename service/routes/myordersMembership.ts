@@ -29,10 +29,9 @@ import {
 } from '../world/members/membership.ts';
 import { remembered } from '../world/memory.ts';
 import { balance } from '../world/money/ledger.ts';
-import { creditAll } from '../world/money/recharges.ts';
-import { money } from '../world/orders/cartsSummary.ts';
 import { DAILY_GRAMS } from '../world/orders/charges.ts';
 import { memberProducts } from '../world/shop/catalogueOffers.ts';
+import { money } from '../world/texts.ts';
 
 const share = `${DAILY_GRAMS / 1000} kg`;
 
@@ -199,7 +198,6 @@ const bought = remembered(() => new Map<string, number>());
 
 function activate(call: Call): Answer {
   const customer = signedIn(call);
-  creditAll(customer);
   const plan = planOf(call.body.plan_id);
   const purchase = `${customer.id}:${plan?.id}`;
   if (Date.now() - (bought.now.get(purchase) ?? 0) < REPEAT_MS) return {};

@@ -1,13 +1,14 @@
 // The order history: looking at orders, cancelling, rating, invoices.
 import type { OrderRatingBody, RatingCard, RatingData } from '../../src/core/records/order.ts';
-import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
+import { type Handlers, Refusal, signedIn } from '../api.ts';
+import { orderAsked } from '../asked.ts';
 import { wholeAddress } from '../contentAddress.ts';
 import { pageOf } from '../paging.ts';
 import { dayText } from '../world/days.ts';
 import { productsOfCart } from '../world/orders/cartsKept.ts';
 import { wasOrdered } from '../world/orders/cartsProblems.ts';
 import { type Order, refundedFor, stageOf } from '../world/orders/order.ts';
-import { cancelOrder, deliverLater, orderOf, ordersOf, rateOrder } from '../world/orders/orders.ts';
+import { cancelOrder, deliverLater, ordersOf, rateOrder } from '../world/orders/orders.ts';
 import { invoiceName } from '../world/orders/ordersInvoice.ts';
 import { cardOf, sectionsOf } from '../world/orders/ordersView.ts';
 import { preferenceHeader } from '../world/orders/preferences.ts';
@@ -15,12 +16,6 @@ import { signIn } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
 import { productOf } from '../world/shop/catalogueOffers.ts';
 import { noteSearch } from '../world/shop/recentSearches.ts';
-
-function orderAsked(call: Call, id: unknown): Order {
-  const order = orderOf(signedIn(call), id);
-  if (!order) throw new Refusal({ message: 'We could not find this order.', code: 4040 });
-  return order;
-}
 
 /** The question how an order was; a test can have the partner's questions all on one card. */
 function questionAbout(order: Order): RatingData {

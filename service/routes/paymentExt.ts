@@ -10,19 +10,20 @@ import type {
 } from '../../src/core/records/wallet.ts';
 import { WEIGHT_REFUND } from '../../src/core/records/wallet.ts';
 import { type Handlers, signedIn } from '../api.ts';
-import { contentAddress } from '../contentAddress.ts';
+import { picturesFor } from '../contentAddress.ts';
+import { pageOf } from '../paging.ts';
 import { DAY, dateText, timeText } from '../world/days.ts';
 import { balance, movements, rewardCredits, type Wallet } from '../world/money/ledger.ts';
-import { creditAll } from '../world/money/recharges.ts';
 import { rupees } from '../world/money/rupees.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import type { Customer } from '../world/people/customers.ts';
 
 const PAGE = 15;
 
-function pageOf<Entry>(entries: Entry[], page: unknown): LedgerPage<Entry> {
-  const from = Math.max(0, Math.floor(Number(page)) || 0) * PAGE;
-  return { ledger_data: entries.slice(from, from + PAGE), is_next: entries.length > from + PAGE };
+/** The pages of ledgers are counted from 0. */
+function ledgerPage<Entry>(entries: Entry[], page: unknown): LedgerPage<Entry> {
+  const { items, more } = pageOf(entries, Number(page) + 1, PAGE);
+  return { ledger_data: items, is_next: more };
 }
 
 /** Newest first, each with the balance that it left. */
@@ -49,7 +50,6 @@ function ledgerOf(customer: Customer, wallet: Wallet): CashLedgerEntry[] {
 export const handlers: Handlers = {
   'GET payment/ext/consumer/balance/v1/': (call) => {
     const customer = signedIn(call);
-    creditAll(customer);
     const data: WalletDetail = {
       balance: balance(customer, 'cash'),
       bonus_balance: balance(customer, 'reward'),
@@ -60,7 +60,6 @@ export const handlers: Handlers = {
 
   'GET payment/ext/wallet/info/v1/': (call) => {
     const customer = signedIn(call);
-    creditAll(customer);
     const cash = balance(customer, 'cash');
     const mealCard = balance(customer, 'mealCard');
     const hasMealCard = movements(customer, 'mealCard').length > 0;
@@ -94,7 +93,7 @@ export const handlers: Handlers = {
 
   'GET payment/ext/wallet/ledger/v1/': (call) => {
     const wallet = call.query.type === 'sodexo_wallet' ? 'mealCard' : 'cash';
-    return { data: pageOf(ledgerOf(signedIn(call), wallet), call.query.page_no) };
+    return { data: ledgerPage(ledgerOf(signedIn(call), wallet), call.query.page_no) };
   },
 
   'GET payment/ext/reward/wallet/info/v1/': (call) => {
@@ -141,7 +140,7 @@ export const handlers: Handlers = {
         };
       },
     );
-    return { data: pageOf(entries.reverse(), call.query.page_no) };
+    return { data: ledgerPage(entries.reverse(), call.query.page_no) };
   },
 
   'GET payment/ext/reward/wallet/debit/ledger/v1/': (call) => {
@@ -166,7 +165,7 @@ export const handlers: Handlers = {
           { line: 'It is used automatically when you order.', is_bold: true },
           ...(many ? [{ line: 'It expires 30 days after you get it.', is_bold: false }] : []),
         ],
-        ...(many && { image_link: contentAddress(call, 'images/reward_example.webp') }),
+        ...(many && { image_link: picturesFor(call)('reward_example.webp') }),
       },
     };
   },

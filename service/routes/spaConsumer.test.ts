@@ -1,12 +1,14 @@
 // @vitest-environment node
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import {
+  type AovCouponData,
   BILL_DETAILS_ID,
   type CartSummary,
   type CartValidationRequest,
 } from '../../src/core/records/cart.ts';
 import { ask, tokenOf } from '../ask.ts';
 import { type Basket, balances, check, order, requestFor } from '../shopping.ts';
+import { dayAfter, HOUR } from '../world/days.ts';
 import { resetWorld } from '../world/memory.ts';
 import { scenario } from '../world/scenario.ts';
 
@@ -252,6 +254,23 @@ describe('what a refusal asks for lets the order through', () => {
     }
     expect((await order(token, request)).error).toBeUndefined();
   });
+});
+
+test('an order joins those that come on the same morning', async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  const evening = dayAfter(Date.now()) + 23 * HOUR;
+  vi.useFakeTimers({ now: evening, toFake: ['Date'] });
+  const token = await tokenOf('9000000001');
+  const coming = async () => {
+    const nudge = 'GET kelvocoupons/aov/applicable_coupon/v2/';
+    return (await ask<{ data: AovCouponData }>(nudge, { token })).data.existing_order_value;
+  };
+  const { data } = await order(token, requestFor({ [POTATO]: 4, [AVOCADO]: 1 }));
+  const tomorrow = data!.t1_order.items_total_amount! + data!.t1_order.packaging_charge!;
+  expect(await coming()).toBe(tomorrow);
+  // After midnight that one is packed, and the next delivery is the avocado's.
+  vi.setSystemTime(evening + 2 * HOUR);
+  expect(await coming()).toBe(data!.t2_order.items_total_amount);
 });
 
 test('what was found out while packing holds from then on, and the next try goes through', async () => {

@@ -21,6 +21,7 @@ import {
 } from '../world/orders/orders.ts';
 import type { Customer } from '../world/people/customers.ts';
 import { celebrate, earnedItems } from '../world/people/earnings.ts';
+import { counted } from '../world/texts.ts';
 
 /** The answer to a cart with a problem: most bring the cart as it would be now. */
 function refusal({ bare, ...error }: Problem, cart: CartSummary): Refusal {
@@ -111,7 +112,7 @@ function partOf(placed: Order | undefined): Partial<PlacedOrderPart> {
     order_id_text: 'Order ID: ',
     items_total_amount: orderTotal({ lines, packaging: 0, delivery: 0 }),
     packaging_charge: packaging,
-    sku_count: `${lines.length} ${lines.length === 1 ? 'item' : 'items'}`,
+    sku_count: counted(lines.length, 'item'),
     delivery_day_time: dayText(deliveryDay(placed)),
     slot_delivery_time: slotText,
     delivery_icon: nextDay ? 'rider_later.webp' : 'rider.webp',

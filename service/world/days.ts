@@ -1,7 +1,8 @@
 // Days and hours as they are in India, wherever the service runs.
 
-const INDIA = 5.5 * 3_600_000;
-export const DAY = 24 * 3_600_000;
+export const HOUR = 3_600_000;
+export const DAY = 24 * HOUR;
+const INDIA = 5.5 * HOUR;
 
 /** A time whose UTC fields read as the clock in India does. */
 const indian = (time: number) => new Date(time + INDIA);

@@ -5,11 +5,12 @@ import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { IMG, IMG_TAVESCO_URL } from '@/core/AppUrls';
+import { fetchAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { DrawerItem, DrawerSection } from '@/core/records/menu';
 import { DrawerConstant } from '@/core/records/menu';
-import { type Animation, session } from '@/core/session';
+import { session } from '@/core/session';
 import { screenWidth } from '@/core/sizes';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
@@ -131,14 +132,10 @@ function MovingIcon({ slot, file, plays }: MovingIconProps) {
 
   useEffect(() => {
     if (!isWanted) return;
-    fetch(`${IMG_TAVESCO_URL}static/lotties/${file}`)
-      .then((answer) => answer.json())
-      .then((fetched: Animation) => {
-        session.drawerLottie[slot] = fetched;
-        setAnimation(fetched);
-      })
-      // The row says the same without it.
-      .catch(() => {});
+    fetchAnimation(`${IMG_TAVESCO_URL}static/lotties/${file}`).then((fetched) => {
+      session.drawerLottie[slot] = fetched;
+      setAnimation(fetched);
+    });
   }, [isWanted, slot, file]);
 
   const { w = 1, h = 1 } = (animation ?? {}) as { w?: number; h?: number };

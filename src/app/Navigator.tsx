@@ -1,5 +1,6 @@
 import { DefaultTheme, type NavigationState } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLater } from '@/components/useLater';
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { writeLogsNew } from '@/core/debugLog';
@@ -100,17 +101,9 @@ export function Navigator() {
   );
 }
 
-/** The menu's code comes when it's first opened, or at the next opening if it couldn't be had. */
+/** Its code comes when it's first opened. */
 function Menu(props: DrawerContentProps) {
-  const [DrawerScreen, setDrawerScreen] = useState<ComponentType<DrawerContentProps>>();
-
-  useEffect(() => {
-    if (props.isOpen)
-      loadMenu()
-        .then((loaded) => setDrawerScreen(() => loaded))
-        .catch(() => {});
-  }, [props.isOpen]);
-
+  const DrawerScreen = useLater(props.isOpen, loadMenu);
   return DrawerScreen ? <DrawerScreen {...props} /> : null;
 }
 

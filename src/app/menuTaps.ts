@@ -1,6 +1,12 @@
 // What a tap in the menu does.
 import { showDialog } from '@/components/overlays';
-import { AnalyticsEvent, type EventData, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import {
+  AnalyticsEvent,
+  type EventData,
+  fireBaseEvent,
+  LATER_MS,
+  MOE_EVENT,
+} from '@/core/analytics/AnalyticsEvent';
 import { isPartnerAvailable } from '@/core/deliveryPoint';
 import { navigate, type RouteName, type RouteParams } from '@/core/navigation';
 import { DrawerConstant } from '@/core/records/menu';
@@ -143,5 +149,5 @@ function reportToCleverTap(eventName: string, data?: EventData): void {
 }
 
 function reportToFirebase(event: string, data?: EventData): void {
-  setTimeout(fireBaseEvent, 100, { event, data });
+  setTimeout(fireBaseEvent, LATER_MS, { event, data });
 }

@@ -1,9 +1,10 @@
 // What the root does once it is mounted. Nothing waits for any of it.
 import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
+import { fetchAnimation } from '@/core/animations';
 import { setVersionCode, setVersionName } from '@/core/api/headers';
 import { startCrashReporter } from '@/core/crashReporter';
 import * as loginImages from '@/core/loginImages';
-import { type Animation, type SplashConfig, session } from '@/core/session';
+import { type SplashConfig, session } from '@/core/session';
 import { pullRowsByMouse } from '@/platform/mouse';
 import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';
@@ -34,13 +35,7 @@ export function startUp(): () => void {
 
 /** The animation above the home feed; Home fetches it itself when it isn't here by then. */
 async function downloadLottieJson(): Promise<void> {
-  if (session.uspHeaderLottieJsonData) return;
-  try {
-    const answer = await fetch(USP_HEADER_LOTTIE);
-    session.uspHeaderLottieJsonData = (await answer.json()) as Animation;
-  } catch (error) {
-    console.warn('No animation for the home feed:', error);
-  }
+  session.uspHeaderLottieJsonData ??= await fetchAnimation(USP_HEADER_LOTTIE);
 }
 
 /** The splash that the last run chose for this one. */

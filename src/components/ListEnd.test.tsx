@@ -1,3 +1,4 @@
+import { act } from 'react';
 import { expect, test } from 'vitest';
 import { createPages } from '@/core/pages';
 import { draw, tap } from '@/testing/draw';
@@ -13,7 +14,7 @@ test('a lost page can be asked for again at the end of the list', async () => {
   await pages.reload();
   const page = await draw(<ListEnd pages={pages} />);
   expect(page.querySelector('[aria-label=Loading]')).toBeTruthy();
-  await pages.more();
+  await act(() => pages.more());
   await tap('Try again');
   expect(pages.state.now.items).toEqual(['okra', 'peas']);
   expect(page.textContent).toBe('');

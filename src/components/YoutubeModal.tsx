@@ -1,17 +1,14 @@
 // A film of the shop, played at once and without sound.
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { settings } from '@/core/settings';
 import { screenHeight } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
-import { WebPage } from '@/platform/WebPage';
+import { FilmPage } from './FilmPage';
 import { Overlay } from './overlays';
 import { Touchable } from './Touchable';
 
 const PLAYER_HEIGHT = isIos ? 190 : screenHeight > 810 ? 200 : 180;
-// The words that the vendor's player knows.
-const AT_ONCE = '?autoplay=1&mute=1&playsinline=1&fs=0';
 
 interface YoutubeModalProps {
   videoId: string;
@@ -31,11 +28,7 @@ export function YoutubeModal({ videoId, playVideo }: YoutubeModalProps) {
         >
           <Icon name="close" size={16} color={Colors.black6} />
         </Touchable>
-        <View style={styles.player}>
-          {videoId ? (
-            <WebPage address={settings.videoPages + encodeURIComponent(videoId) + AT_ONCE} label="Film" />
-          ) : null}
-        </View>
+        <View style={styles.player}>{videoId ? <FilmPage videoId={videoId} staysSmall /> : null}</View>
       </View>
     </Overlay>
   );

@@ -23,8 +23,7 @@ export function followBanner(
     accessToken: selectAccessToken(getState()),
     associatedBannerDetails: preferences,
     data: preferences,
-    refreshFeedApi: () =>
-      dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false })),
+    refreshFeedApi: () => dispatch(ActionCreators.shouldRefreshFeed()),
     cartItems: Object.values(selectCartLines(getState())).map(({ item }) => item.prod_id),
     isFromSubscription: true,
     pricing_zone_id: selectPricingZoneId(getState()),

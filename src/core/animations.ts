@@ -1,7 +1,25 @@
-// The animations that are here, to play at once; `fetchAnimations.ts` brings them.
+// Animations: how one is fetched, and those that are here to play at once, which `fetchAnimations.ts` brings.
 import { useSyncExternalStore } from 'react';
 import type { AnimationName } from './fetchAnimations';
 import type { Animation } from './session';
+
+/** For those whose files change under the same address. */
+export const FRESH = { 'Cache-Control': 'no-cache' };
+
+/** Nothing when it can't be had: what plays it does without. */
+export async function fetchAnimation(
+  address: string,
+  headers?: Record<string, string>,
+): Promise<Animation | null> {
+  try {
+    const answer = await fetch(address, { headers });
+    if (answer.ok) return (await answer.json()) as Animation;
+    console.warn('No animation:', answer.status, address);
+  } catch (error) {
+    console.warn('No animation:', error);
+  }
+  return null;
+}
 
 const loaded = new Map<AnimationName, Animation>();
 const watchers = new Set<() => void>();

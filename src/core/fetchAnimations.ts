@@ -1,8 +1,7 @@
 // Home fetches ahead, once in a run, what must play at once when its moment comes.
 import { whenIdle } from '@/platform/idle';
 import { IMG_TAVESCO_URL as ROOT } from './AppUrls';
-import { keepAnimation, wasFetched } from './animations';
-import type { Animation } from './session';
+import { FRESH, fetchAnimation, keepAnimation, wasFetched } from './animations';
 import { settings } from './settings';
 
 const addresses = {
@@ -30,17 +29,7 @@ export async function downloadLottieJson(): Promise<void> {
   for (const [name, address] of Object.entries(addresses) as [AnimationName, string][]) {
     if (wasFetched(name)) continue;
     await whenIdle();
-    const animation = await fetchAnimation(address);
+    const animation = await fetchAnimation(address, FRESH);
     if (animation) keepAnimation(name, animation);
-  }
-}
-
-/** Nothing when it can't be had: what plays it does without. */
-export async function fetchAnimation(address: string): Promise<Animation | undefined> {
-  try {
-    const answer = await fetch(address, { headers: { 'Cache-Control': 'no-cache' } });
-    return answer.ok ? ((await answer.json()) as Animation) : undefined;
-  } catch {
-    return undefined;
   }
 }

@@ -1,5 +1,11 @@
 // What follows a sign-in: the customer's own data, the way to Home, and the reports.
-import { AnalyticsEvent, branchEvent, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import {
+  AnalyticsEvent,
+  branchEvent,
+  fireBaseEvent,
+  LATER_MS,
+  MOE_EVENT,
+} from '@/core/analytics/AnalyticsEvent';
 import { fireFirstLoginEvent, identifyUser } from '@/core/analytics/signInEvents';
 import { saveuserIdCallback } from '@/core/api/headers';
 import { openHome } from '@/core/navigation';
@@ -48,7 +54,7 @@ function report(user: UserTokenResult, typedPhone: string): void {
     zonePolygonId: user.zone_polygon_id ?? '',
   });
   const data = { screen: SCREEN, mobileNumber: phone, consumerId: String(consumerId || -1) };
-  setTimeout(branchEvent, 100, 'Login', data);
+  setTimeout(branchEvent, LATER_MS, 'Login', data);
   setTimeout(fireBaseEvent, 200, { event: 'login_done', data });
   identifyUser(userId, typedPhone, {
     loginType: SUCCESS,

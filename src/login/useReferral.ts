@@ -42,8 +42,7 @@ export function useReferral({ name: givenName = '', hideReferralModal }: Referra
     return newest.drop;
   }, [code, newest]);
 
-  const refreshFeed = () =>
-    dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  const refreshFeed = () => dispatch(ActionCreators.shouldRefreshFeed());
 
   /** `leadsOn`: the service may open the next screen. */
   const submit = async (leadsOn: boolean) => {

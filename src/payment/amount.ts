@@ -4,7 +4,7 @@ import type { PaymentRouteParams } from '@/core/navigation';
 const USUAL_AMOUNT = '999';
 
 /** Rupees that the opener wants to have paid. Without a word on who asks, a number counts for nothing. */
-export function amountAsked(params: PaymentRouteParams): number {
+function amountAsked(params: PaymentRouteParams): number {
   const { isFromCart, isFromSubscription, isFromWallet, isFromDeeplink, isFromReferral, isFromMembership } =
     params;
   const isAsked =

@@ -151,6 +151,20 @@ test('a payment from before a reload is found, and orders nothing', async () => 
   expect(await hasPaidBefore(later)).toBe(false);
 });
 
+test('the question of the opened screen, when it fails late, leaves a payment alone', async () => {
+  await tap(enter());
+  const later = enter();
+  let lose = (_: object) => {};
+  askStatus.mockReturnValueOnce(new Promise((resolve) => (lose = resolve)));
+  const opening = hasPaidBefore(later);
+  await settle();
+  askStatus.mockResolvedValue({ success: false });
+  await tap(later);
+  lose({});
+  await opening;
+  expect(later.state.now).toMatchObject({ paymentOptionClicked: true, result: null });
+});
+
 test('a payment that came to nothing stands in nobody’s way', async () => {
   const visit = enter();
   await tap(visit, wallet);

@@ -50,7 +50,9 @@ export async function paymentAction(
   if (isBelowCart(params, amount)) return say(store, 'Amount cannot be less than cart value');
 
   state.set({ paymentOptionClicked: true, tapped: app ?? option });
-  if ((await hasPaidBefore(visit)) || visit.isOver) return;
+  const hasPaid = await hasPaidBefore(visit);
+  if (hasPaid === undefined) return tell(visit, { title: 'Oops!', message: COMMON_ERROR });
+  if (hasPaid || visit.isOver) return;
 
   const request = ActionCreators.fetchPaymentInititateData({ accessToken, body });
   const answer = await answerTo(store, request);
@@ -137,7 +139,7 @@ function leave(visit: PaymentVisit): void {
   navigation.popToTop();
   if (Number(state.now.amount) === Number(params.membership_data?.amount)) return;
   navigate('CashWallet', { isFromMembership: true });
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(ActionCreators.shouldRefreshFeed());
 }
 
 async function remember(visit: PaymentVisit, transactionId: string): Promise<void> {
@@ -145,8 +147,8 @@ async function remember(visit: PaymentVisit, transactionId: string): Promise<voi
   await rememberPayment(transactionId);
 }
 
-/** Whether money has arrived by an earlier payment, which nobody had told the customer. */
-export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean> {
+/** Whether money has arrived by an earlier payment, which nobody had told the customer. Nothing if nobody knows. */
+export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean | undefined> {
   const { store } = visit;
   const payments = await unheardPayments();
   const accessToken = selectAccessToken(store.getState());
@@ -154,12 +156,7 @@ export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean> {
     payments.map((transaction_id) => paymentStatusApiCall({ accessToken, transaction_id })),
   );
   const paid = answers.findIndex(({ success }) => success);
-  if (paid < 0) {
-    const isUnknown = answers.some(({ success }) => success === undefined);
-    if (isUnknown && visit.state.now.paymentOptionClicked)
-      tell(visit, { title: 'Oops!', message: COMMON_ERROR });
-    return isUnknown;
-  }
+  if (paid < 0) return answers.some(({ success }) => success === undefined) ? undefined : false;
   await forgetPayment(payments[paid]);
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   if (payments[paid] === visit.transactionId) {

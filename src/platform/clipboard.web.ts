@@ -1,19 +1,9 @@
-// Both fail where the browser has no clipboard or the customer refused it.
-
+/** Fails where the browser has no clipboard, or the customer refused it. */
 export async function copyText(text: string): Promise<boolean> {
   try {
     await navigator.clipboard.writeText(text);
     return true;
   } catch {
     return false;
-  }
-}
-
-/** What was copied last, or an empty text. */
-export async function readCopiedText(): Promise<string> {
-  try {
-    return await navigator.clipboard.readText();
-  } catch {
-    return '';
   }
 }

@@ -34,6 +34,12 @@ const plain =
   <Type extends ActionType>(type: Type) =>
   () => ({ type });
 
+interface FeedRefresh {
+  shouldRefreshFeed: boolean;
+  isFromNetInfo: boolean;
+  isFromBackground?: boolean;
+}
+
 export const ActionCreators = {
   // Requests: sign-in and configuration
   fetchUserOTPRequest: request(ActionTypes.FETCH_OTP_REQUEST),
@@ -162,7 +168,6 @@ export const ActionCreators = {
     payload,
   }),
   setIsPartnerChanged: (payload: boolean) => ({ type: ActionTypes.IS_PARTNER_CHANGED, payload }),
-  /** The society's name, or false. */
   setPrefrenceVisibility: (payload: boolean) => ({ type: ActionTypes.SET_PREFRENCE_VISIBILITY, payload }),
   clearSaveAddressCalled: plain(ActionTypes.CLEAR_SAVEADDRESS_CALLED),
 
@@ -197,11 +202,11 @@ export const ActionCreators = {
   resetTicketFeedbackInfo: plain(ActionTypes.RESET_TICKET_FEEDBACK),
 
   // What one screen leaves for another
-  shouldRefreshFeed: (payload: {
-    shouldRefreshFeed: boolean;
-    isFromNetInfo: boolean;
-    isFromBackground?: boolean;
-  }) => ({ type: ActionTypes.SHOULD_REFRESH_FEED, payload }),
+  /** Without more words: Home asks for its feed anew, once it can be seen. */
+  shouldRefreshFeed: (payload: FeedRefresh = { shouldRefreshFeed: true, isFromNetInfo: false }) => ({
+    type: ActionTypes.SHOULD_REFRESH_FEED,
+    payload,
+  }),
   setInternetState: (payload: boolean) => ({ type: ActionTypes.SET_INTERNET_STATE, payload }),
   /** True: the home feed empties itself at its next reload. */
   setClearFeed: (payload: boolean) => ({ type: ActionTypes.CLEAR_FEED, payload }),
@@ -242,8 +247,6 @@ export const ActionCreators = {
   refreshSubscription: (payload: boolean) => ({ type: ActionTypes.REFRESH_SUBSCRIPTION, payload }),
   isRatingFromPlaystore: (payload: boolean) => ({ type: ActionTypes.IS_RATING_FROM_PLAYSTORE, payload }),
   setDeleteImgData: (payload: DeleteImgData | null) => ({ type: ActionTypes.DELETE_IMG_MODAL_DATA, payload }),
-
-  // Banner page and update check
 
   // Feeds
   setFeedData: (payload: { feedData?: FeedWidget[]; page: number }) => ({

@@ -175,7 +175,6 @@ const names = [
   'SET_MEMBERSHIP_VISIBLE',
   'CLEAR_FEED_DATA',
   'SET_FEED_NAME',
-  // No slice
 ] as const;
 
 export type ActionType = (typeof names)[number];

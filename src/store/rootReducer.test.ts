@@ -131,7 +131,7 @@ test.each<[string, StoreAction[], Changes]>([
     'a later reason for a new feed forgets the earlier one',
     [
       make.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: true, isFromBackground: true }),
-      make.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }),
+      make.shouldRefreshFeed(),
     ],
     { localReducer: { shouldRefreshFeed: true, isFromNetInfo: false, isFromBackground: false } },
   ],

@@ -9,6 +9,10 @@ import type { RootState } from './rootReducer';
 const NO_LINES: Record<string, CartLine> = {};
 const NO_CONSTANTS: RemoteConstants & CommonConstant = {};
 
+/** A request that counts is under way. */
+export const selectIsBusy = ({ appReducer, checkoutReducer, orderReducer }: RootState) =>
+  [appReducer, checkoutReducer, orderReducer].some((slice) => slice.isLoading);
+
 /** Nothing for a guest. */
 export const selectAccessToken = ({ appReducer }: RootState) => appReducer.userTokenResult?.access_token;
 export const selectUser = ({ appReducer }: RootState) => appReducer.userTokenResult;

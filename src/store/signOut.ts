@@ -20,7 +20,7 @@ export function signOut({ getState, dispatch }: Store): void {
   // Home follows the store. Between two of these it would still ask for the customer's things.
   batch(() => {
     dispatch(ActionCreators.drawerDataRequest(null));
-    dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+    dispatch(ActionCreators.shouldRefreshFeed());
     dispatch(ActionCreators.setFirstAppLaunch(true));
     dispatch(ActionCreators.logoutResult());
     dispatch(ActionCreators.updateRewardBalance(0));

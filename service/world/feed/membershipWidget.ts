@@ -6,6 +6,7 @@ import { remembered } from '../memory.ts';
 import { DAILY_GRAMS } from '../orders/charges.ts';
 import type { Customer } from '../people/customers.ts';
 import { memberProducts } from '../shop/catalogueOffers.ts';
+import { counted } from '../texts.ts';
 
 /** So many days before its end a membership can be renewed on Home. */
 const RENEWAL_DAYS = 5;
@@ -57,7 +58,7 @@ function infoFor(customer: Customer | undefined): MembershipWidgetInfo {
     membership_activated: true,
     title: 'Active',
     is_show_renew: ending,
-    expiry_title: ending ? `Ends in <strong>${daysLeft} ${daysLeft === 1 ? 'day' : 'days'}</strong>` : '',
+    expiry_title: ending ? `Ends in <strong>${counted(daysLeft, 'day')}</strong>` : '',
     // Who has taken nothing today may still change their mind, from the second day on.
     is_show_refund: taken === 0 && !ending && membership.from < dayAfter(Date.now()),
     ...(taken >= DAILY_GRAMS && {

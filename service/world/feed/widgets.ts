@@ -27,13 +27,10 @@ export const these = ({ customer }: Reader, ...ids: number[]): ProductItem[] =>
 export const drawn = (reader: Reader, size: 'square' | 'medium' | 'large', ...ids: number[]): ProductItem[] =>
   these(reader, ...ids).map((product) => ({ ...product, feed_prod_image_id: `${size}-${product.id}.webp` }));
 
-/** The products that were filmed, and the films' names. */
-const films: Record<number, string> = { 1010: 'tomato', 2010: 'spinach', 3010: 'banana', 3510: 'mango' };
-
 /** With a film to play, if there is one; without it the product's picture stands in its place. */
 export function filmed(reader: Reader, ...ids: number[]): ProductItem[] {
   return these(reader, ...ids).map((product) => {
-    const film = films[product.id];
+    const { video_id: film } = product;
     if (!film) return product;
     const poster = `film-${film}.webp`;
     const address = filmAddress(reader, film);

@@ -13,7 +13,7 @@ import { type Order, type OrderStage, orderTotal, stageOf } from '../orders/orde
 import { ordersOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
 import { OTHER_TOPIC, PARTNER, partnerTopic, paymentTopic, type Topic, topics } from './issues.ts';
-import { canReportItems, SUPPORT_HOURS, ticketsOf } from './tickets.ts';
+import { canReportItems, isOpen, SUPPORT_HOURS, ticketsOf } from './tickets.ts';
 import { actions, type Picture, summaryOf } from './ticketViews.ts';
 
 export const stages: Record<OrderStage, { text: string; color: string }> = {
@@ -22,9 +22,6 @@ export const stages: Record<OrderStage, { text: string; color: string }> = {
   delivered: { text: 'Delivered', color: '#62bb09' },
   cancelled: { text: 'Cancelled', color: '#d9432f' },
 };
-
-export const countText = ({ lines }: Order): string =>
-  lines.length === 1 ? '1 item' : `${lines.length} items`;
 
 /** "Potato, Tomato and 3 more": so an order is remembered. */
 function productsText({ lines }: Order): string {
@@ -97,7 +94,7 @@ export function ownHelp(customer: Customer, picture: Picture): HelpDashboardWidg
       ticket_details: summaryOf(customer, ticket, picture),
     });
   }
-  if (ticketsOf(customer).some(({ callBack, resolved }) => callBack && !resolved)) {
+  if (ticketsOf(customer).some((one) => one.callBack && isOpen(one))) {
     widgets.push({
       type: WIDGET.CallBackRequestWidget,
       title: 'We have received your request',

@@ -10,7 +10,7 @@ import { dateText, dayText, timeText } from '../days.ts';
 import { orderOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
 import { itemIssues, orderIssues, partnerTopic, paymentTopic, topics } from './issues.ts';
-import { canReportItems, partsOf, refundOf, type Ticket } from './tickets.ts';
+import { canReportItems, isOpen, partsOf, refundOf, type Ticket } from './tickets.ts';
 
 export type Picture = (name: string) => string;
 
@@ -46,8 +46,6 @@ function statusOf({ resolved, withdrawn }: Ticket): TicketStatus {
     ? { title: 'Resolved', bg_color: '#E5FAE5', color: '#006838' }
     : { title: 'Open', bg_color: '#FFF3DC', color: '#8A5A00' };
 }
-
-const isOpen = ({ resolved, withdrawn }: Ticket): boolean => !resolved && !withdrawn;
 
 const titles = { item: 'Items', order: 'Delivery', case: 'Request' };
 

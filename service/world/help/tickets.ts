@@ -1,7 +1,7 @@
 // Complaints of customers: about products, about a whole order, and anything else that support looks into.
 import { isDeepStrictEqual } from 'node:util';
+import { packItems } from '../../../src/core/packItems.ts';
 import type { IssueData, ItemIssueEntry } from '../../../src/core/records/help.ts';
-import type { ComboPackItem } from '../../../src/core/records/product.ts';
 import { DAY, hourOf, hourText } from '../days.ts';
 import { remembered } from '../memory.ts';
 import { move } from '../money/ledger.ts';
@@ -87,6 +87,9 @@ export const ticketOf = (customer: Customer, id: unknown): Ticket | undefined =>
 export const ticketFor = (customer: Customer, order: Order, kind: string): Ticket | undefined =>
   ticketsOf(customer).find((ticket) => ticket.orderId === order.id && ticket.kind === kind);
 
+/** Somebody still has to look into it. */
+export const isOpen = ({ resolved, withdrawn }: Ticket): boolean => !resolved && !withdrawn;
+
 export const canReportItems = (order: Order): boolean =>
   stageOf(order) === 'delivered' && Date.now() - order.arrivesAt < ITEM_DAYS * DAY;
 
@@ -102,14 +105,13 @@ export const supportIsOpen = (): boolean =>
 
 export function partsOf({ lines }: Order): OrderedPart[] {
   return lines.flatMap(({ product, packs, total, reward, subscribed, short }): OrderedPart[] => {
-    const { id, prod_id, name, small_image_id: picture = '', pack_qt: unit = '', combo_prod_list } = product;
+    const { id, prod_id, name, small_image_id: picture = '', pack_qt: unit = '' } = product;
     const isDeal = Boolean(product.is_flash_deal);
-    if (!combo_prod_list) {
+    const inside = packItems(product);
+    if (inside.length === 0) {
       const paid = total - reward;
       return [{ id, productId: prod_id, name, picture, unit, packs, paid, packId: 0, isDeal, subscribed }];
     }
-    const inside: ComboPackItem[] =
-      typeof combo_prod_list === 'string' ? JSON.parse(combo_prod_list) : combo_prod_list;
     return inside.map((part, index) => ({
       id: id * 10_000 + part.prod_id!,
       productId: part.prod_id!,
@@ -196,15 +198,15 @@ export function raiseCase(
   about: Pick<Ticket, 'orderId' | 'topic' | 'issue' | 'description'>,
 ): Ticket | undefined {
   const own = ticketsOf(customer);
-  const open = own.some(
-    ({ kind, resolved, orderId, topic, issue }) =>
-      kind === 'case' &&
-      !resolved &&
-      orderId === about.orderId &&
-      topic === about.topic &&
-      issue === about.issue,
+  const isThere = own.some(
+    (ticket) =>
+      ticket.kind === 'case' &&
+      isOpen(ticket) &&
+      ticket.orderId === about.orderId &&
+      ticket.topic === about.topic &&
+      ticket.issue === about.issue,
   );
-  if (open) return undefined;
+  if (isThere) return undefined;
   const ticket = { ...newTicket('case', about.description), ...about };
   own.unshift(ticket);
   return ticket;

@@ -72,11 +72,11 @@ export function takeGrams(customer: Customer, grams: number, orderId: number): v
   if (grams !== 0) membershipOf(customer)?.taken.push({ at: Date.now(), grams, orderId });
 }
 
-/** Pays a plan from the cash wallet. A member's next plan starts when the running one ends. */
-export function startMembership(customer: Customer, plan: Plan): boolean {
-  if (balance(customer, 'cash') < plan.price) return false;
+/** Pays a plan from the cash wallet, if that holds enough. A member's next plan starts when the running one ends. */
+export function startMembership(customer: Customer, plan: Plan): void {
+  if (balance(customer, 'cash') < plan.price) return;
   const running = isMember(customer) ? membershipOf(customer) : undefined;
-  if (running?.renewal) return false;
+  if (running?.renewal) return;
   const id = running?.id ?? nextId.now.id++;
   const cause = `${running ? 'renewal' : 'membership'}:${id}`;
   const remark = `Daily membership, ${plan.name}`;
@@ -89,7 +89,6 @@ export function startMembership(customer: Customer, plan: Plan): boolean {
     memberships.now.set(customer.id, { id, plan, from, until: from + plan.days * DAY, taken: [] });
   }
   customer.membership = 'active';
-  return true;
 }
 
 interface MembershipRefund {

@@ -17,9 +17,9 @@ import {
 } from '../../../src/core/records/subscription.ts';
 import { dayAfter, daysBetween, dayText, slotOf, timeOfSlot } from '../days.ts';
 import { balance } from '../money/ledger.ts';
-import { money } from '../orders/cartsSummary.ts';
 import type { Customer } from '../people/customers.ts';
 import { deliveriesAt } from '../shop/slots.ts';
+import { counted, money } from '../texts.ts';
 import {
   coming,
   nextDelivery,
@@ -36,7 +36,6 @@ import {
 /** A subscription may start so many days from now. */
 export const LATEST_START = 30;
 
-export const packsText = (count: number): string => `${count} ${count === 1 ? 'pack' : 'packs'}`;
 export const typeText = (id: number): string => planTypes.find((type) => type.id === id)?.name ?? '';
 
 const dayQuantities = (days: SubscriptionDay[]): DayQuantities => ({
@@ -48,8 +47,11 @@ const dayQuantities = (days: SubscriptionDay[]): DayQuantities => ({
 });
 
 function quantityText({ type, quantity, days }: Plan): string {
-  if (type !== special.CUSTOMID) return packsText(quantity);
-  return `${packsText(days.reduce((all, day) => all + day.quantity, 0))} a week`;
+  if (type !== special.CUSTOMID) return counted(quantity, 'pack');
+  return `${counted(
+    days.reduce((all, day) => all + day.quantity, 0),
+    'pack',
+  )} a week`;
 }
 
 export const productView = (product: ProductItem, monthly = false): SubscriptionProduct => ({
@@ -116,12 +118,12 @@ export function planFrom(
   const days = asked
     .map(({ day, quantity }) => ({
       day: Number(day),
-      quantity: Math.max(1, Math.floor(Number(quantity)) || 1),
+      quantity: packsIn(quantity) || 1,
     }))
     .filter(({ day }) => weekDays.some(({ id }) => id === day));
   const plan: Plan = {
     type,
-    quantity: Math.floor(Number(request.quantity)) || same?.quantity || 1,
+    quantity: packsIn(request.quantity) || same?.quantity || 1,
     days:
       type !== special.CUSTOMID
         ? []
@@ -137,6 +139,9 @@ export function planFrom(
   }
   return plan;
 }
+
+/** 0 for what is no number of packs. */
+const packsIn = (quantity: unknown): number => Math.max(0, Math.floor(Number(quantity)) || 0);
 
 const earliest = (product: ProductItem): number => deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
 

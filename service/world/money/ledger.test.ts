@@ -4,8 +4,7 @@ import type { OrderSummary } from '../../../src/core/records/order.ts';
 import type { RechargeStatus } from '../../../src/core/records/payment.ts';
 import type { CashLedgerEntry, LedgerPage } from '../../../src/core/records/wallet.ts';
 import { ask, tokenOf } from '../../ask.ts';
-import { payPlace } from '../../pay.ts';
-import { type Basket, balances, check, order, requestFor } from '../../shopping.ts';
+import { type Basket, balances, check, endPayment, order, requestFor } from '../../shopping.ts';
 import { resetWorld } from '../memory.ts';
 import { seeded } from '../orders/orderHistory.ts';
 import { customerOfPhone } from '../people/customers.ts';
@@ -33,13 +32,7 @@ test('everybody begins with the money that people.ts promises, and a ledger that
 async function recharge(token: string, amount: number, outcome: string, coupon_code = ''): Promise<string> {
   const body = { amount: String(amount), payment_method_id: 4, coupon_code, membership_id: -1 };
   const { data } = await ask<{ data: { id: string } }>('POST bhugtan/recharge/init/v1/', { token, body });
-  payPlace({
-    method: 'POST',
-    path: `/pay/${data.id}`,
-    query: {},
-    headers: {},
-    body: Buffer.from(`outcome=${outcome}`),
-  });
+  endPayment(data.id, outcome);
   return data.id;
 }
 

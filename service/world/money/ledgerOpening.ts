@@ -1,19 +1,18 @@
 // How a customer's ledger begins: with the recharges and orders that led to the balances in people.ts.
 
-import { DAY } from '../days.ts';
+import { DAY, HOUR } from '../days.ts';
 import { type Order, refundedFor, rewardUsed } from '../orders/order.ts';
 import { pastOrders } from '../orders/orderHistory.ts';
 import type { Customer } from '../people/customers.ts';
 import type { Change } from './ledger.ts';
 
-const HOUR = 3_600_000;
 /** How many orders one recharge has paid for. */
 const ORDERS = 3;
 
 export function openingMovements(customer: Customer): Change[] {
   const { wallet = 0, rewards = 0, mealCard = 0, earned } = customer;
   const now = Date.now();
-  const orders = pastOrders(customer, now);
+  const orders = pastOrders(customer);
   const changes = orders.flatMap((order, index) => [
     ...(index % ORDERS === 0 ? [rechargeFor(orders.slice(index, index + ORDERS))] : []),
     ...movementsOf(order),

@@ -1,11 +1,11 @@
-// Recharges of the cash wallet: started here, paid on a page of pay.ts, credited once the page says that they are.
+// Recharges of the cash wallet: started here, and paid on a page of pay.ts.
 import { randomBytes } from 'node:crypto';
 import type { PaymentPageOutcome } from '../../../src/core/records/payment.ts';
 import { planOf, startMembership } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { payForRecharge } from '../people/referral.ts';
-import { balance, move } from './ledger.ts';
+import { move } from './ledger.ts';
 import { offerOf } from './offers.ts';
 
 /** What one recharge may bring at most. */
@@ -34,16 +34,15 @@ export function startRecharge(wanted: Omit<Recharge, 'id' | 'outcome'>): Recharg
 
 export const rechargeOf = (id: string): Recharge | undefined => recharges.now.get(id);
 
-/** The first word about a payment counts. */
+/** The first word about a payment counts. What was paid is in the wallet at once, also when the app never asks again. */
 export function endRecharge(recharge: Recharge, outcome: PaymentPageOutcome): void {
-  recharge.outcome ??= outcome;
+  if (recharge.outcome) return;
+  recharge.outcome = outcome;
+  if (outcome === 'paid') credit(recharge);
 }
 
-/** Puts the money of a paid recharge into the wallet, the first time that it is asked to. */
-export function credit({ id, customer, amount, method, offerCode, plan, outcome }: Recharge): void {
-  if (outcome !== 'paid') return;
-  const change = { amount, remark: `Recharge by ${method}`, cause: `recharge:${id}` };
-  if (!move(customer, { wallet: 'cash', ...change })) return;
+function credit({ id, customer, amount, method, offerCode, plan }: Recharge): void {
+  move(customer, { wallet: 'cash', amount, remark: `Recharge by ${method}`, cause: `recharge:${id}` });
   payForRecharge(customer);
   const offer = offerOf(offerCode);
   const fits = offer && amount >= offer.least;
@@ -56,10 +55,5 @@ export function credit({ id, customer, amount, method, offerCode, plan, outcome 
     });
   }
   const wanted = planOf(plan ?? (fits ? offer.plan : undefined));
-  if (wanted && balance(customer, 'cash') >= wanted.price) startMembership(customer, wanted);
-}
-
-/** Money that was paid reaches the wallet also when the app never came back to ask. */
-export function creditAll(customer: Customer): void {
-  for (const recharge of recharges.now.values()) if (recharge.customer === customer) credit(recharge);
+  if (wanted) startMembership(customer, wanted);
 }

@@ -14,6 +14,7 @@ import type { Customer } from '../people/customers.ts';
 import { hasToCelebrate, UNLOCKED_FROM } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
 import { DELIVERY_HOURS, deliveriesAt, deliverySlots } from '../shop/slots.ts';
+import { counted, money } from '../texts.ts';
 import type { PricedCart, PricedLine } from './carts.ts';
 import { DELIVERY_CHARGE, FREE_DELIVERY_FROM, PACKAGING } from './charges.ts';
 import { itemsTotal, type OrderedLine, rewardUsed, savingsOf, totalSaving } from './order.ts';
@@ -21,10 +22,6 @@ import { preferenceData, slotTimeOf } from './preferences.ts';
 
 /** The mark of a deal, on Home and in the cart. */
 export const DEAL_ICON = 'deal_badge.webp';
-
-export const money = (amount: number): string => `₹${amount.toLocaleString('en-IN')}`;
-
-const counted = (count: number, word: string) => `${count} ${word}${count === 1 ? '' : 's'}`;
 
 export function summaryOf(customer: Customer | undefined, cart: PricedCart): CartSummary {
   const { lines, changes, packaging, toPay, verdict, earned, grams } = cart;

@@ -1,7 +1,9 @@
 // The orders that a customer brings along, made from the catalogue: always the same ones for the same customer.
 import { randomUUID } from 'node:crypto';
-import type { ComboPackItem, ProductItem } from '../../../src/core/records/product.ts';
-import { dayAfter } from '../days.ts';
+import { packItems } from '../../../src/core/packItems.ts';
+import type { ProductItem } from '../../../src/core/records/product.ts';
+import { dayAfter, HOUR } from '../days.ts';
+import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { plainProductOf, products } from '../shop/catalogue.ts';
 import { combos, deals, memberProducts, productOf } from '../shop/catalogueOffers.ts';
@@ -9,13 +11,20 @@ import { DELIVERY_HOURS } from '../shop/slots.ts';
 import { FREE_DELIVERY_FROM, PACKAGING } from './charges.ts';
 import { itemsTotal, type Order, type OrderedLine, orderTotal } from './order.ts';
 
-const HOUR = 3_600_000;
 const ORDERS = 3;
 const POTATO = 1030;
 const CUCUMBER = 1050;
 
-/** Oldest first. */
-export function pastOrders(customer: Customer, now = Date.now()): Order[] {
+const histories = remembered(() => new Map<number, readonly Order[]>());
+
+/** Oldest first. The order history and the ledger tell of the same ones, whichever is asked for first. */
+export function pastOrders(customer: Customer): readonly Order[] {
+  const made = histories.now.get(customer.id) ?? makeOrders(customer, Date.now());
+  histories.now.set(customer.id, made);
+  return made;
+}
+
+function makeOrders(customer: Customer, now: number): Order[] {
   const count = customer.orders ?? ORDERS;
   const orders = Array.from({ length: count }, (_, index) => pastOrder(customer, count - index, now));
   return customer.lastOrder === 'pending' ? [...orders, pendingOrder(customer, now)] : orders;
@@ -24,7 +33,7 @@ export function pastOrders(customer: Customer, now = Date.now()): Order[] {
 /** Ordered just now, for tomorrow, with subscribed products and a pack of one thing, and paid from two wallets. */
 function pendingOrder(customer: Customer, now: number): Order {
   const [pack] = combos;
-  const [part] = JSON.parse(String(pack!.combo_prod_list)) as ComboPackItem[];
+  const [part] = packItems(pack!);
   const single = {
     ...pack!,
     name: `${part!.name} Saver Pack`,

@@ -1,7 +1,7 @@
 // Placed orders: taking the money for them, giving it back, and what the customer says about them.
 import { randomInt, randomUUID } from 'node:crypto';
 import type { OrderRatingBody } from '../../../src/core/records/order.ts';
-import { DAY, dayAfter } from '../days.ts';
+import { DAY, dayAfter, HOUR } from '../days.ts';
 import { takeGrams } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
 import { balance, move } from '../money/ledger.ts';
@@ -15,8 +15,6 @@ import { type Order, orderTotal, rewardUsed, stageOf } from './order.ts';
 import { pastOrders } from './orderHistory.ts';
 import { slotTimeOf } from './preferences.ts';
 
-const HOUR = 3_600_000;
-
 const histories = remembered(() => new Map<number, Order[]>());
 const nextId = remembered(() => ({ id: 7_100_001 }));
 
@@ -24,7 +22,7 @@ const nextId = remembered(() => ({ id: 7_100_001 }));
 export function ordersOf(customer: Customer): Order[] {
   let orders = histories.now.get(customer.id);
   if (!orders) {
-    orders = pastOrders(customer).reverse();
+    orders = [...pastOrders(customer)].reverse();
     histories.now.set(customer.id, orders);
   }
   for (const order of orders) payCashback(customer, order);
@@ -44,7 +42,10 @@ export function ordersOfCart(customer: Customer, cartId: unknown): Order[] {
 /** What the orders are worth that tomorrow's delivery brings already. */
 export function comingValue(customer: Customer | undefined): number {
   if (!customer) return 0;
-  const coming = ordersOf(customer).filter((order) => !order.nextDay && stageOf(order) === 'pending');
+  const [next] = deliveriesAt();
+  const coming = ordersOf(customer).filter(
+    (order) => stageOf(order) === 'pending' && deliveryDay(order) === next.day,
+  );
   return coming.reduce((all, order) => all + orderTotal(order), 0);
 }
 

@@ -5,7 +5,7 @@ import { onDayText } from '../days.ts';
 import { SUPPORT_PHONE } from '../help/tickets.ts';
 import { subscriptionTo } from '../members/subscriptions.ts';
 import type { Customer } from '../people/customers.ts';
-import { money } from './cartsSummary.ts';
+import { money } from '../texts.ts';
 import { itemsTotal, type Order, orderTotal, refundedFor, rewardUsed, stageOf } from './order.ts';
 
 export function billOf(customer: Customer, order: Order): OrderBill {

@@ -1,4 +1,5 @@
 // Orders as the history and their own page show them.
+import { packItems } from '../../../src/core/packItems.ts';
 import type { ConsumerAddress } from '../../../src/core/records/address.ts';
 import {
   type OrderComboProduct,
@@ -12,11 +13,12 @@ import {
   type RatingChoice,
   WIDGET_ID,
 } from '../../../src/core/records/order.ts';
-import type { ComboPackItem } from '../../../src/core/records/product.ts';
+import type { ProductItem } from '../../../src/core/records/product.ts';
 import { DAY, dateText, dayText, nearDayText, onDayText, timeText } from '../days.ts';
 import { canReportItems, refundOf, type Ticket, ticketFor } from '../help/tickets.ts';
 import type { Customer } from '../people/customers.ts';
-import { DEAL_ICON, money, savingTexts } from './cartsSummary.ts';
+import { counted, money } from '../texts.ts';
+import { DEAL_ICON, savingTexts } from './cartsSummary.ts';
 import { type Order, type OrderedLine, type OrderStage, orderTotal, stageOf } from './order.ts';
 import { billOf } from './ordersBill.ts';
 
@@ -97,7 +99,7 @@ export function sectionsOf(customer: Customer, order: Order): OrderDetailSection
     {
       section_id: WIDGET_ID.products_data_section,
       section_data: {
-        item_details_header: `${whole.length} ${whole.length === 1 ? 'item' : 'items'}`,
+        item_details_header: counted(whole.length, 'item'),
         prod_data: whole,
         coupon_code: order.coupon?.code ?? '',
       },
@@ -254,7 +256,7 @@ function lineOf(
     ...(free === 'referral' && { referral_free_item: true, referral_img: 'referral_badge.webp' }),
     ...(free === 'membership' && { membership_product: true, membership_renewal_image: 'member.webp' }),
     ...(product.is_flash_deal && { deal_icon: DEAL_ICON }),
-    ...(product.is_combo && { is_combo: true, combo_prods: partsOf(product.combo_prod_list, packs) }),
+    ...(product.is_combo && { is_combo: true, combo_prods: partsOf(product, packs) }),
     tracebility_text: product.tracebility_text,
     source: product.prod_source,
     price_pack_qt: free ? '' : `${money(product.price)} for ${product.pack_qt}`,
@@ -277,10 +279,8 @@ function lineOf(
   };
 }
 
-/** Listings carry the parts of a pack as JSON text. */
-function partsOf(list: string | ComboPackItem[] | undefined, packs: number): OrderComboProduct[] {
-  const parts = typeof list === 'string' ? (JSON.parse(list) as ComboPackItem[]) : (list ?? []);
-  return parts.map(({ prod_name = '', small_image_id, combo_qt_str, pack_qt, price = 0 }) => ({
+function partsOf(pack: ProductItem, packs: number): OrderComboProduct[] {
+  return packItems(pack).map(({ prod_name = '', small_image_id, combo_qt_str, pack_qt, price = 0 }) => ({
     prod_name,
     small_image_id,
     safe_img: 'safe.webp',

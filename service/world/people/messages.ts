@@ -1,5 +1,5 @@
 // Push messages, as the vendor's phones keep them for the app: flat records of text.
-import { DAY, dayAfter, hoursText } from '../days.ts';
+import { DAY, dayAfter, HOUR, hoursText } from '../days.ts';
 import { remembered } from '../memory.ts';
 
 /** Fields that are left out are empty. */
@@ -18,8 +18,6 @@ export interface PushMessage {
   planType?: number;
   title_color?: string;
 }
-
-const HOUR = 3_600_000;
 
 /** At the same moments however often the service starts: the app knows a message by its time. */
 function firstMessages(now = Date.now()): PushMessage[] {

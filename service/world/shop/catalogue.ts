@@ -1,6 +1,7 @@
 // What the shop sells, as records that the app's listings take. The goods themselves are in catalogue.json.
 import type { Category } from '../../../src/core/records/browse.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
+import { rupees } from '../money/rupees.ts';
 import goods from './catalogue.json' with { type: 'json' };
 
 /** One kind of fruit, vegetable or other fresh thing; it is sold in one pack or two. */
@@ -137,12 +138,10 @@ export function amountOf(pack: string): { amount: number; unit: string } {
   return { amount, unit: unit === 'pcs' ? 'pc' : unit };
 }
 
-const inPaise = (rupees: number) => Math.round(rupees * 100) / 100;
-
 /** The price of one unit, and the unit. */
 function unitPrice(price: number, pack: string): Pick<ProductItem, 'selling_price' | 'weight_unit'> {
   const { amount, unit } = amountOf(pack);
-  return { selling_price: inPaise(price / amount), weight_unit: unit };
+  return { selling_price: rupees(price / amount), weight_unit: unit };
 }
 
 /** What part of its price a product may take from the reward wallet, with the texts that tell so. */

@@ -1,9 +1,7 @@
 // Where each product comes from, how far today's batch is on its way, and its laboratory report.
 import type { ReportPage, TraceStep } from '../../../src/core/records/browse.ts';
-import { dayAfter, nearDayText, timeText } from '../days.ts';
+import { dayAfter, HOUR, nearDayText, timeText } from '../days.ts';
 import { type Good, goodOf } from './catalogue.ts';
-
-const HOUR = 3_600_000;
 
 /** What happens to a batch until tomorrow's delivery: hours from the midnight of today. */
 const steps = [

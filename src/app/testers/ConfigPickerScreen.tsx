@@ -9,7 +9,7 @@ import { checkSize, readData, uploadLogFile } from '@/core/debugLog';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { replaceScreen } from '@/core/navigation';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators, useAppDispatch, useAppStore } from '@/store';
+import { ActionCreators, selectIsBusy, useAppDispatch, useAppStore } from '@/store';
 import { environments, rootOf } from './environments';
 import { LogSheet } from './LogSheet';
 
@@ -93,9 +93,7 @@ const SPLASH_MS = 100;
 function useStart(): void {
   const { dispatch, getState } = useAppStore();
   useEffect(() => {
-    const { appReducer, checkoutReducer, orderReducer } = getState();
-    const isLoading = [appReducer, checkoutReducer, orderReducer].some((slice) => slice.isLoading);
-    if (isLoading) dispatch(ActionCreators.hideProgressBar());
+    if (selectIsBusy(getState())) dispatch(ActionCreators.hideProgressBar());
     checkSize();
     const timer = setTimeout(() => UtilityManager.hideSplashScreen('AppPicker'), SPLASH_MS);
     return () => clearTimeout(timer);

@@ -10,7 +10,7 @@ export const CHOICES_CHANGED = 2424;
 export function followNewPreferences({ getState, dispatch }: Store): void {
   const accessToken = selectAccessToken(getState());
   const point = getLatLong(selectUserLocation(getState()));
-  dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  dispatch(ActionCreators.shouldRefreshFeed());
   dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
   dispatch(ActionCreators.fetchSlotRequest({ data: { accessToken }, ...point, hideLoader: 1 }));
 }

@@ -124,7 +124,7 @@ function checkoutSuccessfull(visit: Visit, answer: ConfirmCheckout, order: Place
     store.dispatch(ActionCreators.fetchHarvestingData({ accessToken, harvestDataIds: { prod_ids } }));
   }
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(ActionCreators.shouldRefreshFeed());
   checkoutEvent(now, order);
 
   store.dispatch(ActionCreators.clearCheckoutReducer());

@@ -27,9 +27,14 @@ export function HastyTaps({ layer, children }: HastyTapsProps) {
     const { x, y, at } = last.current;
     if (Date.now() - at > HASTE_MS) return;
     root.current?.measure((_x, _y, _width, _height, left, top) => setSpot({ left: x - left, top: y - top }));
+  }, [layer, screen]);
+
+  // Apart: what comes a little later mustn't leave the spot dead for good.
+  useEffect(() => {
+    if (!spot) return;
     const timer = setTimeout(setSpot, HASTE_MS, undefined);
     return () => clearTimeout(timer);
-  }, [layer, screen]);
+  }, [spot]);
 
   const noteTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     last.current = { x: pageX - REACH, y: pageY - REACH, at: Date.now() };

@@ -5,15 +5,11 @@ import * as Animated from '@/platform/animated';
 import { onBackOrEscape } from '@/platform/back';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
-import { ActionCreators, type RootState, useAppDispatch, useAppSelector, useAppStore } from '@/store';
+import { ActionCreators, selectIsBusy, useAppDispatch, useAppSelector, useAppStore } from '@/store';
 
 /** What is answered by then leaves the screen as it is. */
 const VEIL_AFTER_MS = 300;
 const FADE_MS = 200;
-
-function isBusy({ appReducer, checkoutReducer, orderReducer }: RootState): boolean {
-  return [appReducer, checkoutReducer, orderReducer].some((slice) => slice.isLoading);
-}
 
 /** Takes every touch while a request that counts is under way, and soon dims the screen. */
 export function ProgressBarComponent() {
@@ -21,13 +17,13 @@ export function ProgressBarComponent() {
   const store = useAppStore();
   const visible = useAppSelector(
     // Android's splash is still up until `showLoader`.
-    (state) => isBusy(state) && (isIos || Boolean(state.localReducer.showLoader)),
+    (state) => selectIsBusy(state) && (isIos || Boolean(state.localReducer.showLoader)),
   );
 
   useEffect(() => {
-    const { appReducer, checkoutReducer, orderReducer } = store.getState();
-    const loading = appReducer.isLoading || checkoutReducer.isLoading || orderReducer.isLoading;
-    dispatch(loading ? ActionCreators.showProgressBar() : ActionCreators.hideProgressBar());
+    dispatch(
+      selectIsBusy(store.getState()) ? ActionCreators.showProgressBar() : ActionCreators.hideProgressBar(),
+    );
   }, [dispatch, store]);
 
   return visible ? <Progress /> : null;

@@ -76,7 +76,7 @@ test('the keyboard comes back to what has opened a sheet', async () => {
     </Overlays>,
   );
   const opener = page.querySelector<HTMLElement>('[role=button]');
-  opener?.focus();
+  act(() => opener?.focus());
   await tap('Choose a city');
   expect(document.activeElement?.getAttribute('aria-label')).toBe('Cities');
   await act(async () => void window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));

@@ -19,7 +19,7 @@ export async function callClearCartApi({ store }: Home): Promise<void> {
 
 /** The customer has moved, or the service has looked at the place again. */
 export function callCleanCart({ store }: Home, previous: RootState, next: RootState): void {
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(ActionCreators.shouldRefreshFeed());
   const { locationResponse, userTokenResult } = next.appReducer;
   const before = previous.appReducer.locationResponse;
   // Each answer counts once: what was put into the cart since then has the prices of the new place.

@@ -139,7 +139,7 @@ test.each([
 test('what was asked for under another screen happens when Home is in front again', async () => {
   await next().answer(page(1, false));
   onBlur(home);
-  store.dispatch(make.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(make.shouldRefreshFeed());
   reloadFeedWhenAsked(home);
   expect(pages()).toEqual([1]);
   onFocus(home);

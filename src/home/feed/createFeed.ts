@@ -26,7 +26,7 @@ const SOON_MS = 300;
 
 /** Another first page, once Home can be seen. */
 export function refreshFeedApi({ store }: { store: Store }): void {
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(ActionCreators.shouldRefreshFeed());
 }
 
 export type Feed = ReturnType<typeof createFeed>;

@@ -1,6 +1,6 @@
 // What Home does with taps in its feed and header.
 import { navigateOnBannerClick } from '@/core/actionRouters';
-import { AnalyticsEvent, fireBaseEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { AnalyticsEvent, fireBaseEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { lineKey } from '@/core/cart';
 import { navigate, openDrawer } from '@/core/navigation';
 import type { BannerElement, CategoryTile } from '@/core/records/feed';
@@ -60,7 +60,7 @@ export function openMenu(home: Home): void {
 export function reportTap({ store }: Home, eventName: string, event: string): void {
   const data = { screen: 'FeedDashboard', consumerId: selectConsumerId(store.getState()) ?? null };
   AnalyticsEvent(MOE_EVENT, null, { eventName, ...data });
-  setTimeout(fireBaseEvent, 100, { event, data });
+  setTimeout(fireBaseEvent, LATER_MS, { event, data });
 }
 
 export function signIn(home: Home): void {

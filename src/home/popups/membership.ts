@@ -7,7 +7,7 @@ import { ActionCreators, selectAccessToken } from '@/store';
 import type { Home } from '../createHome';
 import { getCouponData } from '../delivery/slots';
 
-const REFRESH = ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false });
+const REFRESH = ActionCreators.shouldRefreshFeed();
 
 /** A preview is only for the sheet that has asked for it. */
 const previews = createNewest();

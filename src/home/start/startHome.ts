@@ -2,10 +2,11 @@
 
 import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { FRESH, fetchAnimation } from '@/core/animations';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { checkSize } from '@/core/debugLog';
 import { checkLoggingCondition } from '@/core/debugLogAtStart';
-import { downloadLottieJson, fetchAnimation } from '@/core/fetchAnimations';
+import { downloadLottieJson } from '@/core/fetchAnimations';
 import { session } from '@/core/session';
 import { askToNotify } from '@/platform/notifications';
 import { UtilityManager } from '@/platform/utilityManager';
@@ -124,7 +125,7 @@ function configOf(text: string): { logging_keys?: string } {
 
 /** The root has fetched it already, unless the connection was slow. */
 async function loadUspLottie({ store }: Home): Promise<void> {
-  const animation = session.uspHeaderLottieJsonData ?? (await fetchAnimation(USP_HEADER_LOTTIE));
+  const animation = session.uspHeaderLottieJsonData ?? (await fetchAnimation(USP_HEADER_LOTTIE, FRESH));
   if (animation) store.dispatch(ActionCreators.setUspLottie(animation));
 }
 

@@ -7,7 +7,7 @@ import type { WalletCouponAnswer, WalletOffer } from '@/core/records/payment';
 import type { Watched } from '@/core/watched';
 import { ActionCreators, answerTo, type Store, selectAccessToken } from '@/store';
 
-export const NO_CARD = -1;
+const NO_CARD = -1;
 
 /** A visit to a screen that adds money, as far as its offers go. */
 export interface OfferVisit {
@@ -80,7 +80,7 @@ function takeAnswer(visit: OfferVisit, answer: ApiResponse<WalletCouponAnswer>):
     state.set({ walletCoupon: answer, toggleModal: false });
     dropBelowLeast(visit);
     if (answer.is_membership) {
-      store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+      store.dispatch(ActionCreators.shouldRefreshFeed());
     }
     return;
   }

@@ -5,6 +5,7 @@ import { CardButton, TouchableCard } from '@/components/Touchable';
 import { VideoWrapper } from '@/components/VideoWrapper';
 import { MEDIA_TYPE } from '@/core/AppConstants';
 import { NEW_BANNER } from '@/core/AppUrls';
+import { fetchAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { LOTTIE_BASE_URL } from '@/core/LaterUrls';
 import type { ElementWidget, WidgetElement } from '@/core/records/feed';
@@ -69,28 +70,19 @@ function Medium({ element, ...props }: WidgetProps<ElementWidget> & { element: W
 }
 
 /** Nothing until it is there; the picture does without. */
-function useAnimationFile({ media_type, media }: WidgetElement): LottieProps['source'] | undefined {
-  const [animation, setAnimation] = useState<LottieProps['source']>();
+function useAnimationFile({ media_type, media }: WidgetElement) {
+  const [animation, setAnimation] = useState<LottieProps['source'] | null>(null);
   useEffect(() => {
     if (media_type !== MEDIA_TYPE.LOTTIE) return;
     let isGone = false;
-    fetchJson(LOTTIE_BASE_URL + media).then(
-      (file) => {
-        if (!isGone) setAnimation(file);
-      },
-      (error) => console.warn('No animation:', error),
-    );
+    fetchAnimation(LOTTIE_BASE_URL + media).then((file) => {
+      if (!isGone) setAnimation(file);
+    });
     return () => {
       isGone = true;
     };
   }, [media_type, media]);
   return animation;
-}
-
-async function fetchJson(address: string) {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${answer.status} for ${address}`);
-  return answer.json();
 }
 
 const styles = StyleSheet.create({
