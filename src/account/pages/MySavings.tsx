@@ -85,8 +85,7 @@ function onBannerClick({ getState, dispatch }: Store, details: SavingScreen['act
     prodId: details.banner_additional_details,
     associatedBannerDetails: details,
     cartItems: Object.keys(selectCartLines(state)),
-    refreshFeedApi: () =>
-      dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false })),
+    refreshFeedApi: () => dispatch(ActionCreators.shouldRefreshFeed()),
     pricing_zone_id: selectPricingZoneId(state),
   });
 }

@@ -18,7 +18,7 @@ export async function saveCompleteAddress(
   if (!success) return error;
   dispatch(ActionCreators.setUserLocation(address));
   dispatch(ActionCreators.setClearFeed(true));
-  dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  dispatch(ActionCreators.shouldRefreshFeed());
   dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
   dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
   dispatch(ActionCreators.drawerDataRequest(accessToken));

@@ -108,7 +108,7 @@ async function save(visit: MapVisit, location: UserLocation, slots?: SlotPrefere
   if (!answer.success && answer.agent_id !== 0) return tellFailure(store, answer.error);
 
   store.dispatch(ActionCreators.setUserLocation(location));
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(ActionCreators.shouldRefreshFeed());
   store.dispatch(ActionCreators.saveUserLocResponse(answer));
   if (visit.isOver) return;
   const opener = returnTo(visit);

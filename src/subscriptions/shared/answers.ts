@@ -40,5 +40,5 @@ export function takeRefusal(
 }
 
 export function refreshFeed({ dispatch }: Store): void {
-  dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  dispatch(ActionCreators.shouldRefreshFeed());
 }

@@ -52,7 +52,7 @@ export async function membershipActivate(visit: PlansVisit, plan?: MembershipPla
 
 /** Home shows the membership that the service knows, and the free share that lies in the cart already. */
 function askHome(store: Store): void {
-  store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: true, isFromNetInfo: false }));
+  store.dispatch(ActionCreators.shouldRefreshFeed());
   const grams = calculateDailyMembershipQtyAvailed(selectCartLines(store.getState()));
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
 }
