@@ -246,6 +246,17 @@ const pictures: Record<string, Sheet> = {
     ),
     scale: 4,
   },
+  subscription_badge: {
+    width: 50,
+    height: 16,
+    html: box(
+      50,
+      16,
+      `border-radius:8px;background:${sky[1]};color:${sky[2]};font-weight:700;font-size:8px;line-height:16px;text-align:center`,
+      'Subscribed',
+    ),
+    scale: 4,
+  },
 };
 
 const wanted = process.argv[2] ?? '';

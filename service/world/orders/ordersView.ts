@@ -16,6 +16,7 @@ import {
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { DAY, dateText, dayText, nearDayText, onDayText, timeText } from '../days.ts';
 import { canReportItems, refundOf, type Ticket, ticketFor } from '../help/tickets.ts';
+import { subscriptionTo } from '../members/subscriptions.ts';
 import type { Customer } from '../people/customers.ts';
 import { counted, money } from '../texts.ts';
 import { DEAL_ICON, savingTexts } from './cartsSummary.ts';
@@ -82,7 +83,7 @@ export function cardOf(order: Order): OrderSummary {
 }
 
 export function sectionsOf(customer: Customer, order: Order): OrderDetailSection[] {
-  const lines = order.lines.map((line) => lineOf(order, line));
+  const lines = order.lines.map((line) => lineOf(customer, order, line));
   const short = lines.filter(({ is_shortfall }) => is_shortfall);
   const whole = lines.filter(({ is_shortfall }) => !is_shortfall);
   const sections: (OrderDetailSection | false)[] = [
@@ -244,8 +245,9 @@ const faces: RatingChoice[] = [
 ];
 
 function lineOf(
+  customer: Customer,
   order: Order,
-  { product, packs, total, reward, free, short, rating }: OrderedLine,
+  { product, packs, total, reward, free, subscribed, short, rating }: OrderedLine,
 ): OrderLine {
   return {
     prod_id: product.id,
@@ -256,6 +258,10 @@ function lineOf(
     ...(free === 'referral' && { referral_free_item: true, referral_img: 'referral_badge.webp' }),
     ...(free === 'membership' && { membership_product: true, membership_renewal_image: 'member.webp' }),
     ...(product.is_flash_deal && { deal_icon: DEAL_ICON }),
+    ...((subscribed || subscriptionTo(customer, product.id)) && {
+      is_subscribed: true,
+      subscription_img: 'subscription_badge.webp',
+    }),
     ...(product.is_combo && { is_combo: true, combo_prods: partsOf(product, packs) }),
     tracebility_text: product.tracebility_text,
     source: product.prod_source,

@@ -329,4 +329,15 @@ export const people: readonly Person[] = [
     orders: 24,
     hasManyTickets: true,
   },
+  {
+    phone: '9000000120',
+    name: 'Usha Varma',
+    shows: 'all that Home asks and tells, one after the other',
+    wallet: 600,
+    rewards: 8,
+    membership: 'active',
+    correctionDue: true,
+    preferencesDue: 'onHome',
+    ratingDue: true,
+  },
 ];

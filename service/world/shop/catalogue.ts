@@ -168,6 +168,9 @@ function recordOf(good: Good, index: number): ProductItem {
   const picture = `${good.picture}.webp`;
   const reward = Math.round(((good.reward ?? 0) * price) / good.packs[0]![1]);
   const subscribed = Math.round(price * 0.95);
+  const [town, state] = good.source.split(', ');
+  // What is made in a dairy or a kitchen comes from no farm.
+  const farm = state ? `From a farm near ${town}` : good.source;
   return {
     id: good.id + index,
     prod_id: good.id + index,
@@ -223,8 +226,8 @@ function recordOf(good: Good, index: number): ProductItem {
       hundred_per_icon: 'safe.webp',
       show_tracebility: true,
       trace_id: `F${good.id}`,
-      tracebility_text: `From a farm near ${good.source.split(',')[0]}`,
-      tracebility: `From a farm near ${good.source.split(',')[0]}`,
+      tracebility_text: farm,
+      tracebility: farm,
       tracebility_text_color: '#3F7D16',
       tracebility_icon: 'farm.webp',
     }),

@@ -36,8 +36,16 @@ export function Popups({ home }: { home: Home }) {
   const referralText = useAppSelector(({ appReducer }) => appReducer.loginData?.referral_text);
   const name = useAppSelector(selectName);
   const isRewardShort = useAppSelector(({ localReducer }) => localReducer.canShowInsufficientRewardModal);
+  const isRewardExplained = useAppSelector(({ localReducer }) => localReducer.rewardItemData !== null);
   const isNewcomer = useAppSelector(hasNotBeenShownAround);
-  const facts = { isSignedIn, isServed, hasReferralText: Boolean(referralText), isRewardShort, isNewcomer };
+  const facts = {
+    isSignedIn,
+    isServed,
+    hasReferralText: Boolean(referralText),
+    isRewardShort,
+    isRewardExplained,
+    isNewcomer,
+  };
   const shows = (popup: Popup) => isDue(popup, state, facts);
   const cartTaps = useCartTaps('Home', fromRegularItem);
 

@@ -18,6 +18,7 @@ const customer: Facts = {
   isServed: true,
   hasReferralText: true,
   isRewardShort: false,
+  isRewardExplained: false,
   isNewcomer: true,
 };
 const rating = {
@@ -72,6 +73,13 @@ test.each<[string, Partial<HomeState>, Partial<Facts>, Popup[]]>([
   ],
   ['who is welcomed first', { showMembershipSuccess: true }, { isRewardShort: true }, ['membershipSuccess']],
   ['and it is said once', { canShowInsufficientRewardModal: false }, { isRewardShort: true }, []],
+  [
+    'no question covers what the customer has opened',
+    { ...rating, ...society, showTwoSlotPopUp: true, showRegularItemModal: true },
+    {},
+    ['regularItem'],
+  ],
+  ['nor a reward price that is being explained', rating, { isRewardExplained: true }, []],
   ['a guest', { ...rating, ...society }, { isSignedIn: false }, []],
 ])('%s', (_, state, facts, due) => {
   const home = { ...initialHomeState, splashVideoFinished: true, ...state };

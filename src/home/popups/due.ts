@@ -9,15 +9,25 @@ export interface Facts {
   hasReferralText: boolean;
   /** The reward wallet has run low while shopping. */
   isRewardShort: boolean;
+  /** A reward price was tapped. */
+  isRewardExplained: boolean;
   /** Somebody new, who hasn't been shown around yet. */
   isNewcomer: boolean;
 }
 
 type Rule = (home: HomeState, facts: Facts) => boolean;
 
-/** It follows on a tap, at any time: what comes by itself doesn't cover it. */
 const insufficientReward: Rule = (home, { isSignedIn, isRewardShort }) =>
   isRewardShort && !isIos && isSignedIn && home.canShowInsufficientRewardModal && !home.showMembershipSuccess;
+
+/** Questions come by themselves, late on a slow connection. None covers what the customer has opened or bought. */
+const mayAsk: Rule = (home, facts) =>
+  home.splashVideoFinished &&
+  !insufficientReward(home, facts) &&
+  !facts.isRewardExplained &&
+  !home.showRegularItemModal &&
+  !home.showCancelDailyMembershipPopup &&
+  !home.showMembershipSuccess;
 
 const rules = {
   insufficientReward,
@@ -28,28 +38,20 @@ const rules = {
   walkthrough: (home, { isNewcomer }) =>
     isNewcomer && home.showWalkthrough && home.showTooltipFromReferral && !home.isReferralShow,
   societyCorrection: (home, facts) =>
-    home.splashVideoFinished &&
+    mayAsk(home, facts) &&
     facts.isSignedIn &&
-    !insufficientReward(home, facts) &&
     home.showSocietyPopup &&
     Boolean(home.societyCorrectionData?.apartment_check_popup_data) &&
     home.updateFlag !== FORCE_UPDATE,
   twoSlot: (home, facts) =>
-    home.splashVideoFinished &&
-    !insufficientReward(home, facts) &&
-    home.showTwoSlotPopUp &&
-    !home.showSocietyPopup &&
-    !home.showMembershipSuccess &&
-    !home.isReferralShow,
+    mayAsk(home, facts) && home.showTwoSlotPopUp && !home.showSocietyPopup && !home.isReferralShow,
   rating: (home, facts) =>
-    home.splashVideoFinished &&
+    mayAsk(home, facts) &&
     facts.isSignedIn &&
-    !insufficientReward(home, facts) &&
     home.isInFocus &&
     home.newRatingPopup === 2 &&
     Boolean(home.ratingdata?.Rating_list?.length) &&
     !home.showSocietyPopup &&
-    !home.showMembershipSuccess &&
     !home.showTwoSlotPopUp,
   rewardPrice: (home, { isSignedIn }) =>
     isSignedIn && home.isInFocus && !home.showMembershipSuccess && !home.showRegularItemModal,

@@ -122,6 +122,7 @@ test.each<[string, OrderDetailSection, boolean]>([
   ['products', { section_id: 5, section_data: { prod_data: [{ prod_name: 'Onion' }] } }, true],
   ['no products', { section_id: 5, section_data: { prod_data: [] } }, false],
   ['nothing too light', { section_id: 4, section_data: {} }, false],
+  ['nothing saved', { section_id: 6, section_data: {} }, false],
   ['the timeline', { section_id: 2, section_data: {} }, true],
 ])('does it take room on the page: %s', (_, section, expected) => {
   expect(hasContent(section)).toBe(expected);

@@ -152,10 +152,17 @@ export function sectionOf<Id extends OrderDetailSection['section_id']>(
   return sections?.find(({ section_id }) => section_id === id)?.section_data as DataOf<Id> | undefined;
 }
 
-/** A list of products may have none. */
+/** A list of products may have none, and nothing may have been saved. */
 export function hasContent({ section_id, section_data }: OrderDetailSection): boolean {
-  const isList = section_id === WIDGET_ID.shortfall_section || section_id === WIDGET_ID.products_data_section;
-  return !isList || Boolean(section_data.prod_data?.length);
+  switch (section_id) {
+    case WIDGET_ID.shortfall_section:
+    case WIDGET_ID.products_data_section:
+      return Boolean(section_data.prod_data?.length);
+    case WIDGET_ID.total_savings_section:
+      return Boolean(section_data.total_save_text);
+    default:
+      return true;
+  }
 }
 
 /** Until the partner is on the way. */

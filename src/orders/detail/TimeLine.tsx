@@ -77,7 +77,7 @@ function Details({ boxes }: { boxes: Box[] }) {
       scrollEnabled={!isAlone}
       showsHorizontalScrollIndicator={false}
       style={styles.boxes}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, styles.ends]}
     >
       {boxes.map((box, index) => (
         <View key={index} style={styles.row}>
@@ -153,9 +153,10 @@ const styles = StyleSheet.create({
   done: { color: Colors.cadmiumGreen },
   boxes: { width: screenWidth * 0.79, marginLeft: -13 },
   row: { flexDirection: 'row', alignItems: 'center' },
+  ends: { paddingLeft: 13, paddingRight: 20 },
   separator: { width: 14, alignItems: 'center' },
   box: { gap: 6, padding: 8, borderRadius: 8, backgroundColor: Colors.whiteNine },
-  wide: { width: screenWidth * 0.72, marginLeft: 13 },
+  wide: { width: screenWidth * 0.72 },
   half: { width: screenWidth * 0.47 },
   caption: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.grey7 },
   items: { flexDirection: 'row', alignItems: 'center', gap: 4 },
