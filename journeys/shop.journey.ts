@@ -83,7 +83,7 @@ journey('a list that was lost is asked for again, and the last choice wins', asy
   };
   await toTheEnd('One moment, please.');
   await app.tap('Try again');
-  await toTheEnd('Suggest us');
+  await toTheEnd('Suggest a product');
 });
 
 journey('each product keeps its page, whatever was opened on top of it', async ({ app, service }) => {

@@ -3,7 +3,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { heap, poster, shades, tile } from './banners/layouts.ts';
+import { banner, heap, poster, shades, tile } from './banners/layouts.ts';
 import { openStudio, type Sheet } from './banners/studio.ts';
 
 const images = fileURLToPath(new URL('../../service/content/images/', import.meta.url));
@@ -28,7 +28,16 @@ const scene = (
 });
 
 const pictures: Record<string, Sheet> = {
-  'safe_produce.webp': scene(180, 104, mint, ['spinach', 'shield', 'tomato']),
+  'safe_produce.webp': {
+    width: 180,
+    height: 104,
+    html: banner(180, 104, {
+      shade: mint,
+      title: '100%\nsafe',
+      note: 'Lab tested',
+      produce: ['spinach', 'shield'],
+    }),
+  },
   'profile_ground.webp': scene(360, 144, night, ['carrot', 'lettuce', 'tomato', 'banana', 'apple']),
   'app_update.webp': free(328, 164, ['mobile', 'rocket']),
   'address_society.webp': free(328, 169, ['building', 'home', 'pin']),

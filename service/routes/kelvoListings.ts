@@ -13,7 +13,7 @@ import { listingWidgets } from '../world/shop/listingWidgets.ts';
 
 export const suggestUs: ListingRow = {
   item_type: 'suggestion',
-  data: { heading: 'Can’t find what you are looking for?', sub_heading: 'Suggest us' },
+  data: { heading: 'Can’t find what you are looking for?', sub_heading: 'Suggest a product' },
 };
 
 const WIDGET_AT = 3;

@@ -8,7 +8,7 @@ export const loginData: LoginData = {
   skipId: 2,
   skip_txt: 'Skip',
   resend_otp_time: 30,
-  login_txt: 'Log in or sign up',
+  login_txt: 'Log in or Sign up',
   otp_text: {
     otp_header: 'Verify your number',
     otp_sent_msg: 'Enter the 4-digit OTP sent to',
@@ -52,7 +52,7 @@ const commonConstant: CommonConstant = {
   btn_text: 'Suggest it to us',
 
   UpdateGoogleMapLocation: 'Choose delivery location',
-  address_updated_successfully: 'Address updated. We will deliver to your new address.',
+  address_updated_successfully: 'Your delivery address is saved.',
   zoom_level: 0.01422,
 
   cartTxt: 'My cart',

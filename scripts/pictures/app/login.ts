@@ -27,6 +27,7 @@ export function farm(): string {
     LOGIN_HEIGHT,
     {
       sky: ['#bfe9f5', '#fdf6dc'],
+      sun: ['#ffe07a', '#ffc04d'],
       hills: ['#b9e08c', '#9fd071'],
       meadow: ['#8bcb52', '#57a82f'],
       field: ['#6fbd3d', '#3f8f2a'],
@@ -36,7 +37,7 @@ export function farm(): string {
     [
       rect(0, 0, LOGIN_WIDTH, LOGIN_HEIGHT, 'url(#sky)'),
       circle(500, 430, 230, '#fff4c2', 0.5),
-      piece('sun', 500, 430, 190, far),
+      circle(500, 420, 92, 'url(#sun)'),
       piece('cloud', 130, 380, 130, far),
       path('M0 470 C160 380 300 400 430 450 S640 500 720 420 V1029 H0 Z', 'url(#hills)'),
       piece('tree', 90, 420, 130, far),

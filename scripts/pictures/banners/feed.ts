@@ -69,7 +69,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
         'Fruit basket,\n20% off',
         'Sweet, ripe and ready',
         ['pineapple', 'pomegranate', 'apple', 'banana', 'orange'],
-        'Fill yours',
+        'Shop fruits',
       ),
       hasLabel: true,
     },
@@ -120,7 +120,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       'Salad bar',
       'Crisp leaves,\nripe avocados',
       ['lettuce', 'red-capsicum', 'cucumber', 'avocado', 'tomato'],
-      'Toss one',
+      'Shop salads',
     ),
     lumeno: words(
       violet,
@@ -136,7 +136,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       'Salad bar',
       'Crisp leaves, ripe avocados,\nready in five minutes',
       ['lettuce', 'red-capsicum', 'cucumber', 'avocado', 'tomato'],
-      'Toss one',
+      'Shop salads',
     ),
   }),
 
@@ -215,13 +215,12 @@ export const pictures: [file: string, sheet: Sheet][] = [
   }),
 
   // Banners that stand alone or slide.
-  ...series(FEED, [328, 76.5], banner, {
-    'strip-coconut': words(mint, 'Coconut water, straight', `Tender coconuts at ${price(3100)}`, [
+  ...series(FEED, [328, 76.5], (width, height, what) => banner(width, height, { ...what, hasDots: true }), {
+    'strip-coconut': words(mint, 'Fresh coconuts', `From Pollachi, ${price(3100)} each`, [
       'coconut',
-      'sun',
-      'lime',
+      'coconut',
     ]),
-    'strip-milk': words(sky, 'Milk, by itself', 'At your door every morning', ['milk', 'calendar']),
+    'strip-milk': words(sky, 'Milk every morning', 'Order once, pause anytime', ['milk', 'calendar']),
     'strip-halwa': words(tomato, 'Halwa season', 'Red carrots from Punjab', [
       'red-carrot',
       'milk',
@@ -234,7 +233,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       'The first\nAlphonsos',
       `Ratnagiri, 6 for ${price(3510)}`,
       ['mango', 'mango'],
-      'Be early',
+      'Order now',
     ),
     'slide-strawberry': words(
       berry,
@@ -262,7 +261,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       'Sweet peas,\nfull pods',
       `1 kg at ${price(1401)}`,
       ['peas', 'corn', 'peas'],
-      'Shell some',
+      'Shop peas',
     ),
   }),
   ...series(FEED, [300, 138.5], banner, {
@@ -285,7 +284,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       'Cool as\na melon',
       `Watermelon at ${price(3410)}`,
       ['watermelon', 'muskmelon', 'ice'],
-      'Cut one',
+      'Shop melons',
     ),
   }),
   ...series(FEED, [328, 328], poster, {
@@ -376,8 +375,8 @@ export const pictures: [file: string, sheet: Sheet][] = [
       ],
       'heading-exotic': [
         grape,
-        'Far from home',
-        'grown near yours',
+        'Exotics',
+        'Grown in India',
         ['avocado', 'kiwi'],
         ['blueberries', 'broccoli'],
       ],

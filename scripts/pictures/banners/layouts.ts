@@ -105,6 +105,8 @@ export interface Words {
   produce: string[];
   /** The app lays a label over the upper right corner. */
   hasLabel?: boolean;
+  /** And the dots of a carousel over the lower one. */
+  hasDots?: boolean;
 }
 
 /** Words at the left, produce at the right: everything that is wider than high. */
@@ -113,7 +115,7 @@ export function banner(width: number, height: number, words: Words): string {
   const dark = shade[2] === '#FFFFFF';
   const flat = height < 90;
   const unit = flat ? 0.78 : Math.min(height, 170) / 138;
-  const [middle, room] = words.hasLabel ? [60, 74] : [52, flat ? 104 : 94];
+  const [middle, room] = words.hasLabel ? [60, 74] : words.hasDots ? [44, 76] : [52, flat ? 104 : 94];
   const look = `padding:${5 * unit}px ${12 * unit}px;border-radius:20px;font-weight:700;font-size:${11.5 * unit}px;
     background:${dark ? '#FFD84D' : shade[2]};color:${dark ? shade[1] : '#fff'}`;
   return frame(

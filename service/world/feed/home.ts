@@ -119,7 +119,7 @@ const kitchen: Page = (reader) => [
     widget_type: 'small_img_wd',
     data: {
       items: [
-        tile('strip-coconut', 'Coconut water', shelf('daily-fruits')),
+        tile('strip-coconut', 'Fresh coconuts', shelf('daily-fruits')),
         tile('strip-halwa', 'Halwa season', shelf('roots')),
         tile('strip-milk', 'Milk every morning', subscription(5010)),
       ],
@@ -168,7 +168,7 @@ const kitchen: Page = (reader) => [
   },
   {
     widget_type: '3_element_dynamic_wd',
-    ...heading('Small change, big bag'),
+    ...heading('Pocket-friendly picks'),
     data: {
       items: [
         tile('under-30', 'Under ₹30', collection(502)),

@@ -48,7 +48,7 @@ const first: Page = (reader) => {
 const second: Page = (reader) => [
   {
     widget_type: 'small_img_wd',
-    data: { items: [tile('strip-coconut', 'Coconut water', collection(509))], info: loop },
+    data: { items: [tile('strip-coconut', 'Fresh coconuts', collection(509))], info: loop },
   },
   {
     widget_type: 'cat_prod_wd',

@@ -38,10 +38,10 @@ export const story: UspPage = {
     },
     {
       image: 'story-door.webp',
-      text: hourText(6),
+      text: hourText(7),
       text_color: '#1D4A16',
       title: 'At your door',
-      sub_title: 'Thirteen hours from the field, in time for breakfast.',
+      sub_title: 'Fourteen hours from the field, in time for breakfast.',
     },
   ],
   image_2: 'story-farmers.webp',

@@ -68,7 +68,7 @@ export const largePicture = (name: string): WidgetHeading => ({
   title_type: HeaderType.Large_Visual_Heading,
   title: `heading-${name}.webp`,
   title_width: 360,
-  title_height: 134,
+  title_height: 134.4,
 });
 
 // What a tap opens

@@ -1,13 +1,13 @@
-// Where each product comes from, how far today's batch is on its way, and its laboratory report.
+// Where each product comes from, how far tomorrow's batch is on its way, and its laboratory report.
 import type { ReportPage, TraceStep } from '../../../src/core/records/browse.ts';
 import { dayAfter, HOUR, nearDayText, timeText } from '../days.ts';
 import { type Good, goodOf } from './catalogue.ts';
 
 /** What happens to a batch until tomorrow's delivery: hours from the midnight of today. */
 const steps = [
-  { title: 'Harvested', hours: -7, picture: 'harvested' },
-  { title: 'Washed and tested', hours: 5, picture: 'tested' },
-  { title: 'Packed for you', hours: 21, picture: 'packed' },
+  { title: 'Ripe in the field', hours: -7, picture: 'harvested' },
+  { title: 'Harvest and lab test', hours: 17, picture: 'tested' },
+  { title: 'Packing', hours: 26, picture: 'packed' },
   { title: 'At your door', hours: 31, picture: 'delivered' },
 ];
 

@@ -16,6 +16,9 @@ import { CartFooter } from './CartFooter';
 import { CartRow, ROW_HEIGHT } from './CartRow';
 import { SectionHeader } from './SectionHeader';
 
+/** What stands above the rows once the cart is priced, so that they needn't move. */
+const SAVINGS_AND_DAY = 147;
+
 type Line = Pick<ProductItem, 'id' | 'prod_id'>;
 /** Where the list stands; nothing before it has moved. */
 type Scroll = { scrollValue: number | null };
@@ -56,7 +59,7 @@ export function CartBody({ visit }: { visit: Visit }) {
               (cart ? (
                 <SectionHeader part={cart.t1_cart} />
               ) : (
-                <GhostLoader height={70} style={styles.ghost} />
+                <GhostLoader height={SAVINGS_AND_DAY} style={styles.ghost} />
               ))}
           </>
         }

@@ -8,7 +8,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { useWatched } from '@/core/watched';
-import { selectAccessToken, useAppSelector } from '@/store';
+import { selectAccessToken, selectIsCartLocked, useAppSelector } from '@/store';
 import { BillDetails } from '../bill';
 import { NewCouponListComponent } from '../coupons/NewCouponListComponent';
 import { OutOfStockComponent } from '../nextDay/OutOfStockComponent';
@@ -36,6 +36,8 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
   const hasAddress = useAppSelector(
     (state) => Boolean(selectAccessToken(state)) && Boolean(state.appReducer.drawerData?.consumer_info),
   );
+  // What comes earlier than the priced cart would only be pushed down by it.
+  const isFirstCheck = useAppSelector(selectIsCartLocked) && !cart;
   return (
     <>
       {nextDayLines.length > 0 && (
@@ -56,8 +58,12 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
         </View>
       ) : null}
       {cart?.show_flash_widget && <FlashDealsBlock visit={visit} />}
-      <RecommendComponent visit={visit} />
-      <NewCouponListComponent visit={visit} />
+      {!isFirstCheck && (
+        <>
+          <RecommendComponent visit={visit} />
+          <NewCouponListComponent visit={visit} />
+        </>
+      )}
       {cart?.delivery_prerefence_data?.consumer_preferences_data?.length ? (
         <PreferenceBlock
           data={cart.delivery_prerefence_data}

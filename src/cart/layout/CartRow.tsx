@@ -96,11 +96,16 @@ function Price({ item }: { item: ProductItem }) {
       <View style={styles.price}>
         <View style={[styles.reward, box]}>
           <NoScaleText value={price} style={styles.amount} />
-          <Picture
-            source={REFER_AND_EARN_URL + item.reward_icon}
-            placeholder={false}
-            style={styles.rewardIcon}
-          />
+          {/* Known once the cart is priced; its place is there from the start. */}
+          <View style={styles.rewardIcon}>
+            {item.reward_icon ? (
+              <Picture
+                source={REFER_AND_EARN_URL + item.reward_icon}
+                placeholder={false}
+                style={StyleSheet.absoluteFill}
+              />
+            ) : null}
+          </View>
         </View>
         <NoScaleText value={getPriceTxt(item.total_price)} style={styles.struck} />
       </View>

@@ -24,7 +24,7 @@ export function FeedDashboard({ home }: { home: Home }) {
   const status = useWatched(feed.pages.state, (now) => now.status);
 
   const list = useRef<FlatList>(null);
-  // A new first page is shown from its top.
+  // At its first page it stands there already.
   useEffect(() => {
     if (edition > 1) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [edition]);

@@ -136,14 +136,16 @@ test.each([
   if (expected.length > 1) expect(shown()).toEqual(kept);
 });
 
-test('what was asked for under another screen happens when Home is in front again', async () => {
+test('what was asked for under another screen happens when Home is in front again, at its top from the start', async () => {
   await next().answer(page(1, false));
   onBlur(home);
   store.dispatch(make.shouldRefreshFeed());
   reloadFeedWhenAsked(home);
   expect(pages()).toEqual([1]);
+  const { edition } = home.feed.state.now;
   onFocus(home);
   expect(pages()).toEqual([1, 1]);
+  expect(home.feed.state.now.edition).toBeGreaterThan(edition);
 });
 
 test('the deals of the first page count in the cart, until a page brings others', async () => {

@@ -13,7 +13,7 @@ import { ActionCreators, type Store, selectAccessToken, selectCartLines, selectU
 import { askForPage, takeEarly } from '../firstPage';
 
 export interface FeedState {
-  /** Counts the first pages that have come: each is shown from its top. */
+  /** Each change takes the list to its top: another first page has come, or is on its way. */
   edition: number;
   /** The customer has pulled the list down. */
   isRefreshing: boolean;
@@ -117,6 +117,9 @@ export function createFeed(store: Store) {
       return opening;
     },
     reload,
+    toTop(): void {
+      state.set({ edition: state.now.edition + 1 });
+    },
     /** The list nears its end. */
     loadMore,
     /** The customer pulls the list down. */

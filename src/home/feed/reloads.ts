@@ -14,6 +14,8 @@ export function reloadFeedWhenAsked(home: Home): void {
   const accessToken = selectAccessToken(store.getState());
   store.dispatch(ActionCreators.shouldRefreshFeed({ shouldRefreshFeed: false, isFromNetInfo: false }));
   if (isFromBackground) feed.pages.clear();
+  // At once, not when the customer has begun to look at what is there.
+  else if (!isFromNetInfo) feed.toTop();
   feed.reload();
   if (accessToken && !isFromBackground) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   if (!isFromNetInfo) store.dispatch(ActionCreators.drawerDataRequest(accessToken));

@@ -120,7 +120,9 @@ const styles = StyleSheet.create({
   },
   search: { alignSelf: 'stretch' },
   footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 12, paddingTop: 32 },
+  // In two even lines.
   footerText: {
+    maxWidth: 215,
     textAlign: 'center',
     fontFamily: FontFamily.regular,
     fontSize: FontSize.small,

@@ -24,7 +24,14 @@ export function HarvestingStrip() {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
         {harvesting_data.map(({ img, harvesting_text, harvesting_time, timing_color }, index) => (
           <View key={index} style={styles.entry}>
-            <Picture source={SMALL_IMAGE_URL + img} style={styles.picture} />
+            <View style={styles.round}>
+              <Picture
+                source={SMALL_IMAGE_URL + img}
+                fit="contain"
+                placeholder={false}
+                style={styles.picture}
+              />
+            </View>
             <NoScaleText value={harvesting_text} numberOfLines={2} style={styles.text} />
             <NoScaleText value={harvesting_time} style={[styles.time, { color: timing_color }]} />
           </View>
@@ -52,7 +59,16 @@ const styles = StyleSheet.create({
   rule: { marginHorizontal: 16 },
   list: { gap: 12, padding: 16 },
   entry: { width: 84, alignItems: 'center' },
-  picture: { width: 80, height: 80, borderRadius: 40 },
+  round: {
+    width: 80,
+    height: 80,
+    borderRadius: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.lightgreenBg,
+  },
+  // Produce reaches into the corners of its picture, which the circle would cut off.
+  picture: { width: 56, height: 56 },
   text: {
     marginTop: 8,
     fontFamily: FontFamily.regular,

@@ -31,7 +31,10 @@ export function VideoImageItem(props: VideoImageItemProps) {
   const { item, isVisible, isInFocus, getNextVideo, onPress, onVideoPress } = props;
   return (
     <View style={styles.card}>
-      <TouchableCard onPress={() => onPress(item)} style={styles.media}>
+      <TouchableCard
+        onPress={() => onPress(item)}
+        style={[styles.media, { backgroundColor: item.feed_prod_bg_color || Colors.whiteSix }]}
+      >
         {item.is_video ? (
           <VideoWrapper
             videoUri={item.preview_video_id}
@@ -108,7 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
     justifyContent: 'flex-end',
-    backgroundColor: Colors.whiteSix,
   },
   picture: { position: 'absolute', top: 20, left: 5, width: 110, height: 110 },
   badges: { position: 'absolute', top: 6, left: 6, gap: 4 },
