@@ -52,13 +52,12 @@ export function App() {
           {/* Each one lies above those before it. */}
           <Overlays>
             <Navigator />
-            {/* It stays for long, and would cover the buttons of a sheet. */}
-            <SubscriptionToastComponent />
           </Overlays>
           <ForcedUpdate />
           <ProgressBarComponent />
           <ToastComponent />
           <ToastComponentWithIcon />
+          <SubscriptionToastComponent />
           <StickyToastComponent />
         </ErrorBoundary>
       </SafeArea>

@@ -6,7 +6,8 @@ import { watchNetwork } from '@/platform/network';
 import { useAppSelector, useAppStore } from '@/store';
 import { NoScaleText } from '../NoScaleText';
 import { afterNetworkChange, type BannerState, bannerTexts } from './networkRules';
-import { bannerStyles } from './ToastComponent';
+import { BANNER_BOTTOM, bannerStyles } from './ToastComponent';
+import { useToastPlace } from './useToastPlace';
 
 const START_MS = 20;
 
@@ -15,6 +16,7 @@ export function StickyToastComponent() {
   const store = useAppStore();
   const shouldRefreshFeed = useAppSelector((state) => state.localReducer.shouldRefreshFeed);
   const [banner, setBanner] = useState<BannerState>({ isOffline: false, isInternetRechable: true });
+  const place = useToastPlace(BANNER_BOTTOM);
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -48,7 +50,11 @@ export function StickyToastComponent() {
   const { offline, slow } = bannerTexts();
   const backgroundColor = banner.isOffline ? Colors.pinkffa29d : Colors.warningYellow;
   return (
-    <Animated.View role="alert" pointerEvents="none" style={[bannerStyles.box, { backgroundColor, opacity }]}>
+    <Animated.View
+      role="alert"
+      pointerEvents="none"
+      style={[bannerStyles.box, place, { backgroundColor, opacity }]}
+    >
       <NoScaleText value={banner.isOffline ? offline : slow} style={bannerStyles.text} />
     </Animated.View>
   );

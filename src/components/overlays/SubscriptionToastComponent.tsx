@@ -7,6 +7,7 @@ import { ActionCreators, useAppDispatch, useAppSelector } from '@/store';
 import { HtmlComponent } from '../HtmlComponent';
 import { NoScaleText } from '../NoScaleText';
 import { Touchable } from '../Touchable';
+import { useToastPlace } from './useToastPlace';
 
 const PHASE_MS = 8000;
 
@@ -15,6 +16,7 @@ export function SubscriptionToastComponent() {
   const dispatch = useAppDispatch();
   const toast = useAppSelector((state) => state.appReducer.subscriptionSnackBar);
   const appConfig = useAppSelector((state) => state.appReducer.appConfig);
+  const place = useToastPlace(20);
   const hide = () => dispatch(ActionCreators.hideSubscriptionSnackBar());
 
   useEffect(() => {
@@ -30,7 +32,7 @@ export function SubscriptionToastComponent() {
   // Raised while something is shared from it: it only keeps its time.
   if (!toast || toast.isfromWhatsappShare) return null;
   return (
-    <View role="alert" pointerEvents="box-none" style={styles.row}>
+    <View role="alert" pointerEvents="box-none" style={[styles.row, place]}>
       <View style={[styles.tab, { backgroundColor: toast.leftBgcolor || Colors.lightskyblue2 }]}>
         <Icon name="check" size={16} color={Colors.mediumGreen} />
       </View>
@@ -56,7 +58,6 @@ export function SubscriptionToastComponent() {
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    bottom: 20,
     left: 0,
     right: 5,
     minHeight: 50,

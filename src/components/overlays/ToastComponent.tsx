@@ -6,14 +6,18 @@ import * as Animated from '@/platform/animated';
 import { ActionCreators, useAppDispatch } from '@/store';
 import { NoScaleText } from '../NoScaleText';
 import { useHeld } from './useHeld';
+import { useToastPlace } from './useToastPlace';
 
 const PHASE_MS = 1000;
+/** Of the network's banner too. */
+export const BANNER_BOTTOM = 80;
 const evenly = (part: number) => part;
 
 /** A short text that fades in at the bottom, stays a moment and fades out. */
 export function ToastComponent() {
   const dispatch = useAppDispatch();
   const held = useHeld('snackBar');
+  const place = useToastPlace(BANNER_BOTTOM);
   const [time] = useState(() => new Animated.Value(0));
   const opacity = time.interpolate({ inputRange: [0, 1, 2, 3], outputRange: [0, 1, 1, 0] });
   // The first one counts, also when it has nothing to say.
@@ -41,7 +45,7 @@ export function ToastComponent() {
     <Animated.View
       role="alert"
       pointerEvents="none"
-      style={[bannerStyles.box, toast.error && styles.error, toast.snackbarStyle, { opacity }]}
+      style={[bannerStyles.box, place, toast.error && styles.error, toast.snackbarStyle, { opacity }]}
     >
       <NoScaleText value={toast.message} numberOfLines={4} style={[bannerStyles.text, toast.textStyle]} />
     </Animated.View>
@@ -52,7 +56,6 @@ export function ToastComponent() {
 export const bannerStyles = StyleSheet.create({
   box: {
     position: 'absolute',
-    bottom: 80,
     left: 10,
     right: 10,
     minHeight: 50,

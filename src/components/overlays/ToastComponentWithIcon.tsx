@@ -7,6 +7,7 @@ import { ActionCreators, useAppDispatch } from '@/store';
 import { HtmlComponent } from '../HtmlComponent';
 import { NoScaleText } from '../NoScaleText';
 import { useHeld } from './useHeld';
+import { useToastPlace } from './useToastPlace';
 
 const PHASE_MS = 1000;
 
@@ -14,6 +15,7 @@ const PHASE_MS = 1000;
 export function ToastComponentWithIcon() {
   const dispatch = useAppDispatch();
   const held = useHeld('snackBarWithIcon');
+  const place = useToastPlace(40);
   const toast = held.find(Boolean);
 
   useEffect(() => {
@@ -30,7 +32,7 @@ export function ToastComponentWithIcon() {
     <View
       role="alert"
       pointerEvents="none"
-      style={[styles.box, { backgroundColor: toast.bgcolor || Colors.apple }]}
+      style={[styles.box, place, { backgroundColor: toast.bgcolor || Colors.apple }]}
     >
       <Icon name="checkFilled" size={20} color={color} />
       {toast.htmlmsg ? (
@@ -47,7 +49,6 @@ export function ToastComponentWithIcon() {
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    bottom: 40,
     left: 10,
     right: 10,
     minHeight: 50,
