@@ -267,7 +267,7 @@ const pictures: Record<string, Sheet> = {
     html: poster(360, 300, {
       shade: night,
       // Below the way back.
-      title: '\nSafe, and you\ncan read why',
+      title: '\n\nSafe, and you\ncan read why',
       note: '250 tests for every batch',
       produce: ['microscope', 'lettuce', 'tomato', 'apple', 'carrot'],
     }),

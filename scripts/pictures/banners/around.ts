@@ -107,7 +107,7 @@ export const around: [file: string, sheet: Sheet][] = [
       poster(360, 480, {
         shade: leaf,
         // Below the way back.
-        title: '\nFrom the field\nto your door\nin 14 hours',
+        title: '\n\nFrom the field\nto your door\nin 14 hours',
         note: 'Every single night',
         produce: ['capsicum', 'brinjal', 'basket', 'carrot', 'apple', 'tomato'],
       }),

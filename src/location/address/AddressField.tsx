@@ -11,7 +11,7 @@ import { Icon } from '@/platform/Icon';
 interface AddressFieldProps
   extends Pick<
     TextInputProps,
-    'maxLength' | 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing' | 'onFocus' | 'testID'
+    'maxLength' | 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing' | 'onFocus' | 'onLayout' | 'testID'
   > {
   ref?: Ref<TextInput>;
   label: string;
@@ -23,14 +23,14 @@ interface AddressFieldProps
 }
 
 export function AddressField(props: AddressFieldProps) {
-  const { label, value, error, onChoose, onFocus, testID, ...input } = props;
+  const { label, value, error, onChoose, onFocus, onLayout, testID, ...input } = props;
   const [isFocused, setFocused] = useState(false);
   const isWrong = error !== '' && !isFocused;
   const isRaised = isFocused || error !== '' || value !== '';
   const name = label.replace('*', '');
   const box = [styles.box, isFocused && styles.focused, isWrong && styles.wrong];
   return (
-    <View>
+    <View onLayout={onLayout}>
       {onChoose ? (
         <Touchable
           accessibilityLabel={value ? `${name}: ${value}` : name}

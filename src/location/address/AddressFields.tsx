@@ -1,6 +1,6 @@
 // What the customer fills in to complete an address.
 import { useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, type TextInput, View } from 'react-native';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -14,8 +14,8 @@ import { TowerListView } from './TowerListView';
 
 interface AddressFieldsProps {
   form: AddressForm;
-  /** The customer begins to type. */
-  onFocus: () => void;
+  /** The customer begins to type, in a field that ends so far down. */
+  onFocus: (end: number) => void;
 }
 
 export function AddressFields({ form, onFocus }: AddressFieldsProps) {
@@ -24,6 +24,7 @@ export function AddressFields({ form, onFocus }: AddressFieldsProps) {
   const consumerName = useAppSelector(({ appReducer }) => appReducer.drawerData?.consumer_info?.name);
   const first = useRef<TextInput>(null);
   const second = useRef<TextInput>(null);
+  const ends = useRef<Partial<Record<Field, number>>>({});
   const toFirst = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isPicked = picksTower(now);
   const openTowers = () => state.set({ isChoosingTower: true });
@@ -38,9 +39,12 @@ export function AddressFields({ form, onFocus }: AddressFieldsProps) {
     label: labels[name],
     error: now.missing.includes(name) ? `Please enter ${name === 'name' ? 'the name*' : labels[name]}` : '',
     onChangeText: (text: string) => typeInto(form, name, text),
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      ends.current[name] = layout.y + layout.height;
+    },
     onFocus() {
       clearTimeout(toFirst.current);
-      onFocus();
+      onFocus(ends.current[name] ?? 0);
     },
   });
 

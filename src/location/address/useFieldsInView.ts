@@ -3,6 +3,9 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useWatched } from '@/core/watched';
 import type { AddressForm } from './form';
 
+/** Between a field and the keyboard. */
+const GAP = 16;
+
 /**
  * Scrolls a page to what the customer has to look at: the fields while something is typed, above the keyboard, and the
  * delivery times when nothing else is missing.
@@ -11,8 +14,14 @@ export function useFieldsInView({ state }: AddressForm) {
   const page = useRef<ScrollView>(null);
   const sheetTop = useRef(0);
   const top = useRef(0);
-  const isTyping = useRef(false);
-  const show = () => page.current?.scrollTo({ y: sheetTop.current + top.current, animated: true });
+  const pageHeight = useRef(0);
+  /** Where the field ends that is typed into; 0 before there is one. */
+  const typed = useRef(0);
+  const show = () => {
+    // A short phone has no room for all of them.
+    const above = Math.max(0, typed.current + GAP - pageHeight.current);
+    page.current?.scrollTo({ y: sheetTop.current + top.current + above, animated: true });
+  };
 
   const lacksTime = useWatched(state, ({ isSlotMissing, missing }) => isSlotMissing && missing.length === 0);
   useEffect(() => {
@@ -22,8 +31,9 @@ export function useFieldsInView({ state }: AddressForm) {
   return {
     page,
     /** The keyboard has taken its room. */
-    onPageLayout() {
-      if (isTyping.current) show();
+    onPageLayout({ nativeEvent }: LayoutChangeEvent) {
+      pageHeight.current = nativeEvent.layout.height;
+      if (typed.current) show();
     },
     /** Of what the fields stand in, when that isn't the page itself. */
     onSheetLayout({ nativeEvent }: LayoutChangeEvent) {
@@ -32,8 +42,8 @@ export function useFieldsInView({ state }: AddressForm) {
     onFieldsLayout({ nativeEvent }: LayoutChangeEvent) {
       top.current = nativeEvent.layout.y;
     },
-    onFocus() {
-      isTyping.current = true;
+    onFocus(end: number) {
+      typed.current = end;
       show();
     },
   };

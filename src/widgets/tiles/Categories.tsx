@@ -75,6 +75,7 @@ function CategoryView({ category, onPress }: { category: CategoryTile; onPress: 
             />
             <NoScaleText
               value={offer_text}
+              numberOfLines={1}
               style={[styles.offerText, { color: category.offer_text_color || Colors.white }]}
             />
           </View>
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
   pictureBox: { height: SIDE, borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
   picture: { width: SIDE, height: SIDE },
   offer: { position: 'absolute', bottom: 0, left: 0, width: 90, height: 20 },
-  offerText: { marginLeft: 8, marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.xSmall },
+  offerText: { marginHorizontal: 8, marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.xSmall },
   nameBox: {
     height: 40,
     padding: 5,
