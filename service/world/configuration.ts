@@ -86,7 +86,8 @@ const remoteConstants: RemoteConstants = {
   WhatsApp_Enable: { android: true, ios: true },
   MinWalletAmount: 99,
   RewardMinWalletAmount: 20,
-  snackbar_duration: { value: 2500 },
+  // A third of the time that such a message stays.
+  snackbar_duration: { value: 1000 },
   subscription_constant: { toast_duration: 4000 },
   t2_order: {
     t2_background_color: '#EFEBFF',

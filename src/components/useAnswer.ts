@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ApiResponse, Token } from '@/core/api/types';
+import { createNewest } from '@/core/newest';
 import { selectAccessToken, useAppStore } from '@/store';
 import { leaveWithOops } from './leaveWithOops';
 
@@ -16,15 +17,12 @@ export function useAnswer<Data>(
   const load = useEffectEvent(() => ask(selectAccessToken(store.getState())));
 
   useEffect(() => {
-    let isOver = false;
-    load().then(({ success, data: came, error }) => {
-      if (isOver) return;
-      if (success && came) setData(came);
-      else if (!staysWithout) leaveWithOops(store, error);
+    const newest = createNewest();
+    newest.of(load()).then((answer) => {
+      if (answer?.success && answer.data) setData(answer.data);
+      else if (answer && !staysWithout) leaveWithOops(store, answer.error);
     });
-    return () => {
-      isOver = true;
-    };
+    return newest.drop;
   }, [store, staysWithout]);
 
   return data;

@@ -8,12 +8,12 @@ import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
-import { LOGIN_TEXTS } from '@/login/texts';
 import { watchKeyboard } from '@/platform/keyboard';
 import { isIos } from '@/platform/os';
 import { numberStyles } from './numberStyles';
 import { OtpKind } from './otpRequest';
 import { isWholeNumber } from './phoneNumber';
+import { LOGIN_TEXTS } from './texts';
 
 interface EnterNumberModalProps {
   data: LoginData | null;

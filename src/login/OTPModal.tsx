@@ -12,7 +12,6 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
-import { LOGIN_TEXTS } from '@/login/texts';
 import { Icon } from '@/platform/Icon';
 import { hideKeyboard } from '@/platform/keyboard';
 import { watchNetwork } from '@/platform/network';
@@ -23,6 +22,7 @@ import { OTP_LENGTH } from './otpEntry';
 import type { OtpKind } from './otpRequest';
 import { belowButton, type Problem } from './problem';
 import { ResendOptions } from './ResendOptions';
+import { LOGIN_TEXTS } from './texts';
 
 const MAX_SIGNUP_LIMIT_ERR = 5015;
 

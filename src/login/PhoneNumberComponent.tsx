@@ -5,9 +5,9 @@ import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
-import { LOGIN_TEXTS } from '@/login/texts';
 import { isIos } from '@/platform/os';
 import { numberStyles } from './numberStyles';
+import { LOGIN_TEXTS } from './texts';
 
 interface PhoneNumberComponentProps {
   data: LoginData | null;

@@ -1,9 +1,10 @@
 // Welcomes a new customer: a name, and a code if a neighbour gave one.
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { ClosableSheet } from '@/components/ClosableSheet';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -28,61 +29,53 @@ export function ReferralSheet(props: ReferralModalProps) {
 
   if (referral.isClosed) return null;
   return (
-    <Overlay label={data.referral_txt1 ?? ''} placement="bottom" onClose={referral.close} staysOnOutsideTap>
-      <Touchable accessibilityLabel="Close" onPress={referral.close} style={styles.close}>
-        <Icon name="close" size={20} />
-      </Touchable>
-      <View style={styles.card}>
-        <NoScaleText value={data.referral_txt1} style={styles.title} />
+    <ClosableSheet
+      label={data.referral_txt1 ?? ''}
+      onClose={referral.close}
+      staysOnOutsideTap
+      style={styles.card}
+    >
+      <NoScaleText value={data.referral_txt1} style={styles.title} />
 
+      <Field
+        ref={nameField}
+        value={name}
+        onChangeText={referral.typeName}
+        placeholder={data.referral_txt2}
+        maxLength={30}
+        autoComplete="name"
+        borderColor={nameError && Colors.newRed}
+      />
+      {nameError && <NoScaleText role="alert" value="Please Enter Name" style={styles.wrong} />}
+
+      {isCodeOpen ? (
         <Field
-          ref={nameField}
-          value={name}
-          onChangeText={referral.typeName}
-          placeholder={data.referral_txt2}
-          maxLength={30}
-          autoComplete="name"
-          borderColor={nameError && Colors.newRed}
-        />
-        {nameError && <NoScaleText role="alert" value="Please Enter Name" style={styles.wrong} />}
-
-        {isCodeOpen ? (
-          <Field
-            value={code}
-            onChangeText={referral.typeCode}
-            placeholder={data.referral_txt4}
-            testID="ReferalCodeInput"
-            autoFocus
-            maxLength={CODE_LENGTH}
-            autoCapitalize="characters"
-            returnKeyType="done"
-            borderColor={check.message !== '' && (check.isValid ? Colors.veryLightBlack : Colors.newRed)}
-          >
-            {code.length > 3 && (
-              <Touchable
-                accessibilityLabel="Clear"
-                onPress={() => referral.typeCode('')}
-                style={styles.clear}
-              >
-                <Icon name="close" size={18} color={Colors.grey} />
-              </Touchable>
-            )}
-          </Field>
-        ) : (
-          <Touchable onPress={referral.openCode} style={styles.link}>
-            <NoScaleText value={data.referral_txt3} style={styles.linkText} />
-          </Touchable>
-        )}
-        <CodeAnswer check={check} onPress={referral.openMembership} />
-
-        {failure !== '' && (
-          <NoScaleText role="alert" value={failure} style={[styles.wrong, styles.failure]} />
-        )}
-        <Touchable onPress={referral.submit} style={styles.button}>
-          <NoScaleText value={data.referral_txt5} style={styles.buttonText} />
+          value={code}
+          onChangeText={referral.typeCode}
+          placeholder={data.referral_txt4}
+          testID="ReferalCodeInput"
+          autoFocus
+          maxLength={CODE_LENGTH}
+          autoCapitalize="characters"
+          returnKeyType="done"
+          borderColor={check.message !== '' && (check.isValid ? Colors.veryLightBlack : Colors.newRed)}
+        >
+          {code.length > 3 && (
+            <Touchable accessibilityLabel="Clear" onPress={() => referral.typeCode('')} style={styles.clear}>
+              <Icon name="close" size={18} color={Colors.grey} />
+            </Touchable>
+          )}
+        </Field>
+      ) : (
+        <Touchable onPress={referral.openCode} style={styles.link}>
+          <NoScaleText value={data.referral_txt3} style={styles.linkText} />
         </Touchable>
-      </View>
-    </Overlay>
+      )}
+      <CodeAnswer check={check} onPress={referral.openMembership} />
+
+      {failure !== '' && <NoScaleText role="alert" value={failure} style={[styles.wrong, styles.failure]} />}
+      <Button text={data.referral_txt5} onPress={referral.submit} style={styles.button} />
+    </ClosableSheet>
   );
 }
 
@@ -133,24 +126,7 @@ function CodeAnswer({ check, onPress }: { check: CodeCheck; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
-  close: {
-    alignSelf: 'flex-end',
-    width: 40,
-    height: 40,
-    margin: 12,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white,
-  },
-  card: {
-    paddingTop: 24,
-    paddingHorizontal: 20,
-    paddingBottom: 20,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: Colors.white,
-  },
+  card: { paddingHorizontal: 20, paddingBottom: 20 },
   title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
   field: {
     flexDirection: 'row',
@@ -185,13 +161,5 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     backgroundColor: Colors.waterBlue,
   },
-  button: {
-    height: 48,
-    marginTop: 20,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.frogGreen,
-  },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  button: { marginTop: 20 },
 });

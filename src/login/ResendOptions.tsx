@@ -5,9 +5,9 @@ import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { LOGIN_TEXTS } from '@/login/texts';
 import { Icon } from '@/platform/Icon';
 import { OtpKind } from './otpRequest';
+import { LOGIN_TEXTS } from './texts';
 
 const WAYS = [
   { kind: OtpKind.SMS, icon: 'message', text: LOGIN_TEXTS.sms_txt, testID: 'GetOTPBySMSClicked' },

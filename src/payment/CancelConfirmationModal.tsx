@@ -1,6 +1,7 @@
 // Asks before the customer leaves a payment that may already be under way.
 import { StyleSheet, View } from 'react-native';
-import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -17,8 +18,8 @@ export function CancelConfirmationModal({ message, onYes, onNo }: CancelConfirma
       <View style={styles.box}>
         <NoScaleText value={message} testID="PaymentModalPopupTitleLabel" style={styles.question} />
         <View style={styles.buttons}>
-          <NoScalePressableText value="Yes" onPress={onYes} style={styles.button} textStyle={styles.text} />
-          <NoScalePressableText value="No" onPress={onNo} style={styles.button} textStyle={styles.text} />
+          <Button outlined text="Yes" onPress={onYes} style={styles.button} />
+          <Button outlined text="No" onPress={onNo} style={styles.button} />
         </View>
       </View>
     </Overlay>
@@ -35,14 +36,5 @@ const styles = StyleSheet.create({
     color: Colors.black6,
   },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
-  button: {
-    flex: 1,
-    height: 44,
-    borderWidth: 1,
-    borderRadius: 22,
-    borderColor: Colors.frogGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.mediumGreen },
+  button: { flex: 1 },
 });

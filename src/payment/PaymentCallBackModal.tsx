@@ -1,7 +1,8 @@
 // Tells why no money was added. It has to be answered, so that nobody taps again without having read it.
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
+import { Button } from '@/components/Button';
+import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -29,12 +30,7 @@ export function PaymentCallBackModal({ title, message, closeModal }: Result & { 
         {message ? (
           <NoScaleText value={message} testID="PaymentModalPopupMessageLabel" style={styles.message} />
         ) : null}
-        <NoScalePressableText
-          value="OK"
-          onPress={closeModal}
-          style={styles.button}
-          textStyle={styles.buttonText}
-        />
+        <Button text="OK" onPress={closeModal} style={styles.button} />
       </View>
     </Sheet>
   );
@@ -50,16 +46,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: Colors.greyishBrownFive,
   },
-  button: {
-    alignSelf: 'flex-end',
-    minWidth: 96,
-    height: 44,
-    marginTop: 20,
-    paddingHorizontal: 24,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.frogGreen,
-  },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  button: { alignSelf: 'flex-end', minWidth: 96, marginTop: 20 },
 });

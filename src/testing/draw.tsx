@@ -32,5 +32,7 @@ export async function tap(name: string): Promise<void> {
   const button = buttons.find((one) => one.textContent === name || one.getAttribute('aria-label') === name);
   if (!button)
     throw new Error(`No button "${name}" among ${buttons.map((one) => one.textContent).join(', ')}`);
+  // No finger reaches such a one.
+  if (getComputedStyle(button).pointerEvents === 'none') return;
   await act(async () => button.click());
 }

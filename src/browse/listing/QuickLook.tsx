@@ -12,6 +12,7 @@ import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { longPressApiCall } from '@/core/api/products';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { createNewest } from '@/core/newest';
 import type { ProductPreview, TraceStep } from '@/core/records/browse';
 import type { ProductItem } from '@/core/records/product';
 import { screenWidth } from '@/core/sizes';
@@ -56,15 +57,13 @@ function usePreview({ prod_id, trace_id }: ProductItem): ProductPreview | undefi
   const store = useAppStore();
   const [preview, setPreview] = useState<ProductPreview>();
   useEffect(() => {
-    let isGone = false;
+    const newest = createNewest();
     const accessToken = selectAccessToken(store.getState());
     AnalyticsEvent(MOE_EVENT, accessToken, { eventName: 'LongPress', prod_id });
-    longPressApiCall({ accessToken, prod_id, trace_id: trace_id ?? '' }).then((answer) => {
-      if (!isGone) setPreview(answer);
+    newest.of(longPressApiCall({ accessToken, prod_id, trace_id: trace_id ?? '' })).then((answer) => {
+      if (answer) setPreview(answer);
     });
-    return () => {
-      isGone = true;
-    };
+    return newest.drop;
   }, [store, prod_id, trace_id]);
   return preview;
 }

@@ -1,6 +1,7 @@
 // Today's stock ran out while the order was placed: what comes a day later now, and what doesn't come.
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
@@ -77,11 +78,7 @@ export function DayTwoModal({ apiData, outOfStockData, hideNewPopupModal }: DayT
           />
         )}
       </ScrollView>
-      <View style={styles.bottom}>
-        <Touchable onPress={hideNewPopupModal} style={styles.button}>
-          <NoScaleText value="Got it" style={styles.buttonText} />
-        </Touchable>
-      </View>
+      <Button outlined text="Got it" onPress={hideNewPopupModal} style={styles.button} />
     </Sheet>
   );
 }
@@ -124,14 +121,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 6, borderColor: Colors.bordere3 },
   name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
-  bottom: { height: 80, justifyContent: 'center', paddingHorizontal: 16 },
-  button: {
-    height: 46,
-    borderWidth: 1,
-    borderRadius: 23,
-    borderColor: Colors.cadmiumGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.cadmiumGreen },
+  button: { margin: 16 },
 });

@@ -1,9 +1,9 @@
 // Tells what is wrong with the address, and leads to where it is changed.
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
@@ -22,9 +22,7 @@ export function ChangeAddressPopup({ title, message, onProceed }: ChangeAddressP
           <NoScaleText value={title} style={styles.title} />
         </View>
         <NoScaleText value={message} style={[centredTexts.text, styles.message]} />
-        <Touchable onPress={onProceed} style={styles.button}>
-          <NoScaleText value="PROCEED" style={styles.text} />
-        </Touchable>
+        <Button text="PROCEED" onPress={onProceed} style={styles.button} />
       </View>
     </Overlay>
   );
@@ -51,14 +49,5 @@ const styles = StyleSheet.create({
     color: Colors.white,
   },
   message: { margin: 20 },
-  button: {
-    height: 46,
-    marginHorizontal: 20,
-    marginBottom: 20,
-    borderRadius: 23,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.cadmiumGreen,
-  },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  button: { marginHorizontal: 20, marginBottom: 20 },
 });

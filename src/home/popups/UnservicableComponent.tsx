@@ -1,6 +1,7 @@
 // Nobody delivers to the chosen place: where we do, and how to choose another one.
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { centredTexts } from '@/components/centredTexts';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
@@ -44,18 +45,8 @@ export function UnservicableComponent({ title, msg, toggle, updateAddressClick }
         />
       </View>
       <View style={styles.buttons}>
-        <NoScalePressableText
-          value={CLOSE_BTN_TEXT}
-          onPress={toggle}
-          style={styles.button}
-          textStyle={styles.closeText}
-        />
-        <NoScalePressableText
-          value="Update delivery area"
-          onPress={updateAddressClick}
-          style={[styles.button, styles.update]}
-          textStyle={styles.updateText}
-        />
+        <Button outlined text={CLOSE_BTN_TEXT} onPress={toggle} style={styles.close} />
+        <Button text="Update delivery area" onPress={updateAddressClick} style={styles.update} />
       </View>
     </Sheet>
   );
@@ -80,16 +71,6 @@ const styles = StyleSheet.create({
     color: Colors.cadmiumGreen,
   },
   buttons: { flexDirection: 'row', gap: 12, padding: 16 },
-  button: {
-    flex: 1,
-    height: 46,
-    borderRadius: 23,
-    borderWidth: 1,
-    borderColor: Colors.frogGreen,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  update: { flex: 1.5, backgroundColor: Colors.frogGreen },
-  closeText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.frogGreen },
-  updateText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.white },
+  close: { flex: 1 },
+  update: { flex: 1.8 },
 });

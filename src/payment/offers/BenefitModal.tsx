@@ -6,6 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { howToApplyRerward } from '@/core/api/wallet';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { createNewest } from '@/core/newest';
 import type { OfferBenefitInfo } from '@/core/records/payment';
 import { Picture } from '@/platform/Picture';
 
@@ -25,15 +26,14 @@ export function BenefitModal({ data, userAccessToken, showBenefitModal }: Benefi
 
   useEffect(() => {
     if (isKnown) return;
-    let isGone = false;
+    const newest = createNewest();
     let timer: ReturnType<typeof setTimeout>;
-    howToApplyRerward(userAccessToken).then((answer) => {
-      if (isGone) return;
-      if (answer.success && answer.data) setContent(answer.data);
-      else timer = setTimeout(close, GIVE_UP_MS);
+    newest.of(howToApplyRerward(userAccessToken)).then((answer) => {
+      if (answer?.success && answer.data) setContent(answer.data);
+      else if (answer) timer = setTimeout(close, GIVE_UP_MS);
     });
     return () => {
-      isGone = true;
+      newest.drop();
       clearTimeout(timer);
     };
   }, [isKnown, userAccessToken]);

@@ -2,19 +2,16 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeliveryPreferenceUpdateModal } from '@/cart/preferences';
+import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
-import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
 import { useFirstSecond } from '@/components/useFirstSecond';
 import { fetchOrderSuccessPrefData } from '@/core/api/cart';
 import { orderSuccessReferPopUpApi } from '@/core/api/referral';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import type { OrderSuccessPreferences } from '@/core/records/order';
 import type { RewardSchemeEligibility } from '@/core/records/referral';
-import { Icon } from '@/platform/Icon';
 import {
   ActionCreators,
   selectAccessToken,
@@ -102,18 +99,11 @@ export function OrderPlaced({ navigation, route }: ScreenProps<'RateUs'>) {
             <OrderBanner rateData={rateData} nav={navigation} />
           </ScrollView>
           <View style={styles.bar}>
-            <Touchable
-              accessibilityLabel={rateData.submit_button_text || 'Continue'}
-              disabled={isFirstSecond}
+            <Button
+              text={rateData.submit_button_text || 'Continue'}
               onPress={closeClicked}
-              style={styles.button}
-            >
-              {rateData.submit_button_text ? (
-                <NoScaleText value={rateData.submit_button_text} style={styles.buttonText} />
-              ) : (
-                <Icon name="forward" color={Colors.white} />
-              )}
-            </Touchable>
+              style={isFirstSecond && styles.waiting}
+            />
           </View>
         </>
       )}
@@ -135,19 +125,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 0,
     width: '100%',
-    alignItems: 'center',
     paddingVertical: 12,
+    paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
-  button: {
-    width: '91%',
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.frogGreen,
-  },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  waiting: { pointerEvents: 'none' },
 });

@@ -1,14 +1,13 @@
 // The reward that the order has earned.
 import { StyleSheet, View } from 'react-native';
+import { CloseButton } from '@/components/CloseButton';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { RewardSchemeEligibility } from '@/core/records/referral';
-import { Icon } from '@/platform/Icon';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
 
@@ -26,9 +25,7 @@ export function ReferEarnModal({ data, closeClicked }: ReferEarnModalProps) {
           <Lottie source={confetti} loop={false} style={styles.confetti} />
         </View>
       )}
-      <Touchable accessibilityLabel="Close" hitSlop={8} onPress={closeClicked} style={styles.close}>
-        <Icon name="close" size={16} color={Colors.black6} />
-      </Touchable>
+      <CloseButton onPress={closeClicked} />
       <View style={styles.card}>
         <NoScaleText value={data.congo_text} style={styles.heading} />
         <NoScaleText value={data.description} style={styles.description} />
@@ -66,17 +63,6 @@ export function ReferEarnModal({ data, closeClicked }: ReferEarnModalProps) {
 
 const styles = StyleSheet.create({
   confetti: { width: '100%', height: '100%' },
-  close: {
-    alignSelf: 'flex-end',
-    width: 28,
-    height: 28,
-    marginRight: 18,
-    marginBottom: 10,
-    borderRadius: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white,
-  },
   card: {
     marginHorizontal: 16,
     padding: 20,
