@@ -39,9 +39,9 @@ journey('the offer that the cart promises brings its cashback, once', async ({ a
   await app.add('Potato', 3);
   await app.see('Your reward money has run out');
   await app.tap('Close');
-  for (let pack = 3; pack < 8; pack++) await app.tap('One more Potato');
+  for (let pack = 3; pack < 5; pack++) await app.tap('One more Potato');
   await app.tap('View Cart');
-  await app.see('Place Order  ·  ₹254');
+  await app.see('Place Order  ·  ₹158');
   await app.tap('Recharge now to get it instantly');
   await app.see('₹40 cashback in your reward wallet');
   expect(await app.read('Amount')).toBe('500');
@@ -53,7 +53,10 @@ journey('the offer that the cart promises brings its cashback, once', async ({ a
   await app.page.waitForURL('**/rate-us');
   expect(service.received('recharge/status')).toHaveLength(2);
   expect([service.moved(leela, 'cash'), service.moved(leela, 'reward')]).toEqual([
-    [500, -238],
-    [40, -24],
+    [500, -151],
+    [40, -15],
   ]);
+  // The cashback has made the products cheaper than what delivers them free, and costs nothing else.
+  await app.open('/orders');
+  await app.see(/^₹151 /);
 });

@@ -92,6 +92,23 @@ journey('a short wallet is topped up on the way', async ({ app, service }) => {
   expect(service.moved(pooja, 'cash').reduce((sum, amount) => sum + amount, 0)).toBe(-50);
 });
 
+journey('a plan that came with a recharge is not sold again', async ({ app, service }) => {
+  const pooja = service.customer({ wallet: 50 });
+  await app.signIn(pooja.phone);
+  await app.open('/lumenova');
+  await app.tap('Become a member');
+  await app.see('Daily membership, 1 month');
+  // Nobody hears that the money has arrived.
+  service.next('recharge/status').answer('Bad gateway', 502);
+  await app.tap('Net banking');
+  await app.answerPartner();
+  await app.see('Ohh! Something went wrong.');
+  await app.back();
+  await app.see('Renew now');
+  expect(await app.find('Become a member').count()).toBe(0);
+  expect(service.moved(pooja, 'cash')).toEqual([199, -249]);
+});
+
 journey(
   'a connection that breaks pays nothing twice, and Home shows what is true',
   async ({ app, service }) => {

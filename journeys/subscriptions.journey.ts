@@ -72,6 +72,19 @@ journey(
   },
 );
 
+journey('money that has come without a word is not asked for again', async ({ app, service }) => {
+  service.set({ packed: false });
+  const pooja = service.customer({ wallet: 50 });
+  await subscribeTo(app, pooja);
+  await app.tap('Add ₹174 and subscribe');
+  service.next('recharge/status').answer('Bad gateway', 502);
+  await pay(app);
+  await app.see('Ohh! Something went wrong.');
+  await app.back();
+  await app.see('Subscribe  ·  ₹224 a week');
+  expect(service.moved(pooja, 'cash')).toEqual([174]);
+});
+
 journey('a choice whose price is lost is taken back', async ({ app, service }) => {
   service.set({ packed: false });
   await subscribeTo(app, service.customer({ name: 'Leela Menon' }));

@@ -120,6 +120,20 @@ test('no complaint brings back more than the order cost', async () => {
   expect(back).toBeLessThanOrEqual(order.cash + order.mealCard);
 });
 
+test('a missing pack brings back what it cost, less what its weight has brought back', async () => {
+  const rekha = customerOfPhone('9000000110')!;
+  token = await tokenOf(rekha.phone);
+  const order = ordersOf(rekha)[0]!;
+  const { product, total, short } = order.lines.at(-1)!;
+  const before = balance(rekha, 'cash');
+  const parts = partsOf(order).filter(({ packId }) => packId === product.id);
+  await raise(
+    parts.map(({ id }) => entry(id, MISSING)),
+    order.id,
+  );
+  expect(balance(rekha, 'cash') - before).toBe(total - short!.refund);
+});
+
 test.each([
   ['nothing', []],
   ['a product of another order', [entry(1, 1)]],

@@ -1,13 +1,18 @@
 // @vitest-environment node
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type {
   CancelMembershipPreview,
   MembershipActivation,
   MembershipToPay,
 } from '../../src/core/records/membership.ts';
 import { ask, tokenOf } from '../ask.ts';
+
 import { balances, check, endPayment, order, requestFor } from '../shopping.ts';
+import { dayAfter } from '../world/days.ts';
+
 import { resetWorld } from '../world/memory.ts';
+
+const HOUR = 3_600_000;
 
 beforeEach(resetWorld);
 
@@ -63,4 +68,18 @@ test("the day's share counts over all orders, and a cancelled one gives it back"
   const id = placed.data?.t1_order.order_id;
   await ask(`PUT myorders/consumer/cancel/order/v3/${id}/`, { token, body: {} });
   expect((await check(token, more)).success).toBe(true);
+});
+
+test("what was ordered yesterday is taken from yesterday's share, and goes back there", async () => {
+  const lateEvening = dayAfter(Date.now()) + 23 * HOUR;
+  vi.useFakeTimers({ now: lateEvening, toFake: ['Date'] });
+  const token = await tokenOf('9000000017');
+  const placed = await order(token, requestFor({ 1038: 1, 1030: 5 }));
+  vi.setSystemTime(lateEvening + 2 * HOUR);
+  const id = placed.data?.t1_order.order_id;
+  expect(await ask(`PUT myorders/consumer/cancel/order/v3/${id}/`, { token, body: {} })).toMatchObject({
+    success: true,
+  });
+  expect((await check(token, requestFor({ 1038: 3 }))).error?.code).toBe(5020);
+  vi.useRealTimers();
 });

@@ -165,6 +165,31 @@ test('an order takes its money once, however often it is sent', async () => {
   expect(placed.is_cart_order_placed).toBe(true);
 });
 
+test('an order never costs more than its bill said', async () => {
+  const token = await tokenOf('9000000013'); // ₹8 of reward money
+  const request = requestFor({ [POTATO]: 5 });
+  const { data } = await check(token, request);
+  expect(amountOf(data!, BILL_DETAILS_ID.total_amt)).toBe('₹158');
+  expect(await order(token, requestFor({ [POTATO]: 4 }))).toMatchObject({ success: true });
+  const { balance } = await balances(token);
+  expect(await order(token, request)).toMatchObject({ error: { code: 5007 } });
+  expect(await balances(token)).toMatchObject({ balance });
+  // By now the customer has seen the new bill.
+  await order(token, request);
+  expect(await balances(token)).toMatchObject({ balance: balance - 166 });
+});
+
+test('a cancelled order takes its share of the coupon along', async () => {
+  const token = await tokenOf('9000000001');
+  const request = requestFor({ [TOMATO]: 2, [AVOCADO]: 1 }, { coupon_code: 'FRESH20' });
+  const { data } = await order(token, request);
+  const before = await balances(token);
+  await ask(`PUT myorders/consumer/cancel/order/v3/${data!.t2_order.order_id}/`, { token, body: {} });
+  const { sodexo_balance, balance } = await balances(token);
+  // ₹178 of the ₹216 that the products cost.
+  expect(sodexo_balance + balance - before.sodexo_balance - before.balance).toBe(178 - 16);
+});
+
 describe('every refusal can be met, and changes nothing', () => {
   const dear = { [POTATO]: 5 };
   const both = [check, order];

@@ -7,7 +7,7 @@ import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api
 import { dayText, onDayText } from '../world/days.ts';
 import { rechargeVerdict } from '../world/money/offers.ts';
 import { type CartRequest, priceCart } from '../world/orders/carts.ts';
-import { EARNINGS, type Problem, problemOf } from '../world/orders/cartsProblems.ts';
+import { EARNINGS, type Problem, problemOf, quote } from '../world/orders/cartsProblems.ts';
 import { savingTexts, summaryOf } from '../world/orders/cartsSummary.ts';
 import { refused } from '../world/orders/coupons.ts';
 import { type Order, orderTotal } from '../world/orders/order.ts';
@@ -35,6 +35,7 @@ function checkCart(call: Call): Answer {
   const existing = comingValue(customer);
   const cart = priceCart(customer, request, { existing });
   const problem = problemOf(customer, request, cart, { existing });
+  quote(request, cart);
   if (customer && problem?.code === EARNINGS) {
     celebrate(customer);
     throw refusal(problem, {
@@ -75,6 +76,7 @@ function order(call: Call): Answer {
   const cart = priceCart(customer, request, { ordering: true, existing });
   const problem = problemOf(customer, request, cart, { ordering: true, existing });
   if (problem) {
+    quote(request, cart);
     const coupon_response = problem.coupon_code
       ? refused(problem.coupon_code, problem.message).response
       : cart.verdict.response;

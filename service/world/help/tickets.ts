@@ -157,7 +157,7 @@ function detailsOf(
   return issue ? { issue, images: (details?.images ?? []).map(String) } : undefined;
 }
 
-export const refundOf = ({ refunds }: Ticket): number =>
+export const refundOf = ({ refunds }: Pick<Ticket, 'refunds'>): number =>
   rupees(refunds.reduce((all, { amount }) => all + amount, 0));
 
 /** What each product is to bring back. */
@@ -170,9 +170,24 @@ function refundsDue(order: Order, items: ItemIssueEntry[]): Refund[] {
     const share = issue.ask_percentage_question
       ? Math.min(Math.max(0, Number(entry.issue_per) || 0), 100)
       : 100;
-    const amount = Math.round((part.paid / part.packs) * packs * (share / 100));
+    const paid = rupees((part.paid / part.packs) * packs);
+    // How much of it was bad is a guess, which needs no paise.
+    const amount = share === 100 ? paid : Math.round(paid * (share / 100));
     return [{ part, issue: issue.title, amount }];
   });
+}
+
+/**
+ * Never more than was paid: reward money or a lower weight may have made a product cheaper than its parts, and a coupon
+ * the order cheaper than its products.
+ */
+function leftToRefund(order: Order, ticket: Ticket, part: OrderedPart): number {
+  const lineOf = ({ id, packId }: OrderedPart) => packId || id;
+  const { total, reward, short } = order.lines.find(({ product }) => product.id === lineOf(part))!;
+  const refunds = ticket.refunds.filter((refund) => lineOf(refund.part) === lineOf(part));
+  const ofLine = total - reward - (short?.refund ?? 0) - refundOf({ refunds });
+  const ofOrder = order.cash + order.mealCard - refundedFor(order) - refundOf(ticket);
+  return rupees(Math.min(ofLine, ofOrder));
 }
 
 /** Nothing is paid back twice. */
@@ -180,9 +195,7 @@ function payBack(customer: Customer, order: Order, ticket: Ticket): void {
   const due = refundsDue(order, ticket.items);
   for (const refund of due) {
     const { part } = refund;
-    // Never more than was paid: a coupon may have made the order cheaper than its products.
-    const left = order.cash + order.mealCard - refundedFor(order) - refundOf(ticket);
-    const amount = Math.min(refund.amount, Math.floor(left));
+    const amount = Math.min(refund.amount, leftToRefund(order, ticket, part));
     if (amount <= 0) continue;
     const remark = `Refund for ${part.name}`;
     const cause = `ticket:${order.id}:${part.id}`;

@@ -4,6 +4,7 @@ import { DAY, dayAfter, daysBetween } from '../days.ts';
 import { remembered } from '../memory.ts';
 import { balance, move } from '../money/ledger.ts';
 import { DAILY_GRAMS } from '../orders/charges.ts';
+import type { Order } from '../orders/order.ts';
 import type { Customer } from '../people/customers.ts';
 
 export interface Plan {
@@ -67,9 +68,9 @@ export function gramsTakenToday(customer: Customer): number {
   return taken.reduce((all, { at, grams }) => (at >= today ? all + grams : all), 0);
 }
 
-/** Takes from today's share; a cancelled order gives its grams back with a number below 0. */
-export function takeGrams(customer: Customer, grams: number, orderId: number): void {
-  if (grams !== 0) membershipOf(customer)?.taken.push({ at: Date.now(), grams, orderId });
+/** Takes from the share of the order's day; a cancelled one gives its grams back with a number below 0. */
+export function takeGrams(customer: Customer, grams: number, { id, placedAt }: Order): void {
+  if (grams !== 0) membershipOf(customer)?.taken.push({ at: placedAt, grams, orderId: id });
 }
 
 /** Pays a plan from the cash wallet, if that holds enough. A member's next plan starts when the running one ends. */

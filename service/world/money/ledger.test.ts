@@ -9,8 +9,10 @@ import { resetWorld } from '../memory.ts';
 import { seeded } from '../orders/orderHistory.ts';
 import { customerOfPhone } from '../people/customers.ts';
 import { people } from '../people/people.ts';
+import { scenario } from '../scenario.ts';
 import { products } from '../shop/catalogue.ts';
 import { balance, movements, type Wallet } from './ledger.ts';
+import { rupees } from './rupees.ts';
 
 beforeEach(resetWorld);
 
@@ -49,6 +51,7 @@ test.each(['1', '2', '3'])('after an hour of shopping the books agree to the pai
   const own = { money: 1800, reward: 120 };
   const rewardOf = new Map<number | undefined, number>();
   const done = { orders: 0, refusals: 0, cancelled: 0, recharges: 0 };
+  scenario.now.priceRise = 0.35;
 
   for (let step = 0; step < 150; step++) {
     const deed = upTo(10);
@@ -57,6 +60,7 @@ test.each(['1', '2', '3'])('after an hour of shopping the books agree to the pai
       for (let line = 0; line <= upTo(6); line++) basket[products[upTo(products.length)]!.id] = 1 + upTo(4);
       const coupon_code = ['', '', 'FRESH20', 'GREEN50', 'BACK30'][upTo(5)];
       const request = requestFor(basket, { coupon_code });
+      for (const item of [...request.items, ...request.t2_items]) item.price += scenario.now.priceRise;
       const { data: seen } = await check(token, request);
       const { success, data } = await order(token, request);
       if (success) {
@@ -95,7 +99,8 @@ test.each(['1', '2', '3'])('after an hour of shopping the books agree to the pai
       own.reward += rewardOf.get(one.id)!;
     }
     const { balance: cash, sodexo_balance, bonus_balance } = await balances(token);
-    expect([step, cash + sodexo_balance, bonus_balance]).toEqual([step, own.money, own.reward]);
+    const [money, reward] = [rupees(own.money), rupees(own.reward)];
+    expect([step, rupees(cash + sodexo_balance), bonus_balance]).toEqual([step, money, reward]);
   }
 
   // The hour had something of everything.
@@ -103,7 +108,7 @@ test.each(['1', '2', '3'])('after an hour of shopping the books agree to the pai
   for (const wallet of wallets) {
     let sum = 0;
     for (const { amount } of movements(customer, wallet)) {
-      sum += amount;
+      sum = rupees(sum + amount);
       expect(sum).toBeGreaterThanOrEqual(0);
     }
     expect(sum).toBe(balance(customer, wallet));

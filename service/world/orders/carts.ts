@@ -73,7 +73,7 @@ export function priceCart(
   const member = takeMembersShare(customer, wanted, changes);
   const bought = wanted.filter(({ product }) => !product.is_membership_item);
   const paid = bought.flatMap((line) => stocked(customer, line, ordering, changes));
-  const value = paid.reduce((all, { total }) => all + total, 0);
+  const value = rupees(paid.reduce((all, { total }) => all + total, 0));
   const earned = earnedPart(customer, request, value);
   const lines = [...paid, ...member.lines, ...earned.lines];
   spendReward(lines, customer ? balance(customer, 'reward') : 0);

@@ -2,6 +2,7 @@
 import { EXCEPTION } from '../../../src/core/records/cart.ts';
 import { isMember } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
+import { rupees } from '../money/rupees.ts';
 import { addressIsComplete, type Customer } from '../people/customers.ts';
 import { hasToCelebrate } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
@@ -73,6 +74,18 @@ export function wasOrdered(customer: Customer, cartId: unknown): boolean {
   return ordersOfCart(customer, cartId).length > 0 || elsewhere.now.get(customer.id) === cartId;
 }
 
+/** What each cart was last said to cost, by its id. */
+const quoted = remembered(() => new Map<unknown, number>());
+
+/** From now on the customer reckons with this total. */
+export function quote({ cart_id }: CartRequest, { total }: PricedCart): void {
+  quoted.now.set(cart_id, total);
+}
+
+/** Its reward money may be spent elsewhere meanwhile, or the order cancelled that it would have joined. */
+const isDearer = ({ cart_id }: CartRequest, { total }: PricedCart): boolean =>
+  total > (quoted.now.get(cart_id) ?? total);
+
 function problemOfPlace(
   customer: Customer,
   { cart_id }: CartRequest,
@@ -138,7 +151,7 @@ function problemOfGoods(request: CartRequest, cart: PricedCart, ordering: boolea
     return problem(EXCEPTION.OutOfStockExp, 'Your cart has changed', message);
   }
   const newSlot = slotHasChanged(request);
-  const newPrices = ordering && pricesHaveChanged(request, cart);
+  const newPrices = ordering && (pricesHaveChanged(request, cart) || isDearer(request, cart));
   const date = `tomorrow, ${DELIVERY_HOURS}`;
   if (newSlot && newPrices) {
     const message = `Your order will now arrive ${date}. Please check the new total.`;
@@ -174,7 +187,7 @@ function problemOfMoney(
     const heading = 'You have earned a gift';
     return hasToCelebrate(customer) ? problem(EARNINGS, heading, 'Your neighbours have joined.') : undefined;
   }
-  const missing = MINIMUM_ORDER - itemsTotal({ lines }) - packaging - existing;
+  const missing = rupees(MINIMUM_ORDER - itemsTotal({ lines }) - packaging - existing);
   if (missing > 0 && !isMember(customer)) {
     const message = `Add items worth ${money(Math.ceil(missing))} more to place your order.`;
     return problem(EXCEPTION.MinOrderValueExp, `Minimum order ${money(MINIMUM_ORDER)}`, message, {

@@ -16,7 +16,7 @@ import { scenario } from '../scenario.ts';
 import { DELIVERY_HOURS, deliveriesAt, deliverySlots } from '../shop/slots.ts';
 import { counted, money } from '../texts.ts';
 import type { PricedCart, PricedLine } from './carts.ts';
-import { DELIVERY_CHARGE, FREE_DELIVERY_FROM, PACKAGING } from './charges.ts';
+import { DELIVERY_CHARGE, FREE_DELIVERY_FROM, MINIMUM_ORDER, PACKAGING } from './charges.ts';
 import { itemsTotal, type OrderedLine, rewardUsed, savingsOf, totalSaving } from './order.ts';
 import { preferenceData, slotTimeOf } from './preferences.ts';
 
@@ -185,14 +185,19 @@ export function savingTexts(
   };
 }
 
-/** More reward money would make this very cart cheaper; a recharge brings some. */
-function rechargeHint({ lines }: PricedCart): {
+/**
+ * More reward money would make this very cart cheaper; a recharge brings some. Not when the cart would then be too small
+ * to be ordered, or for its coupon.
+ */
+function rechargeHint({ lines, packaging, verdict }: PricedCart): {
   show_reward_popup: boolean;
   recharge_order_info?: RechargeOrderInfo;
 } {
   const most = lines.reduce((all, { product, packs }) => all + (product.reward_price_diff ?? 0) * packs, 0);
   const missing = Math.floor(most - rewardUsed({ lines }));
-  if (missing <= 0) return { show_reward_popup: false };
+  const value = itemsTotal({ lines }) - missing;
+  if (missing <= 0 || value + packaging < MINIMUM_ORDER || value < (verdict.applied?.least ?? 0))
+    return { show_reward_popup: false };
   return {
     show_reward_popup: true,
     recharge_order_info: {

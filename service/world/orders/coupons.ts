@@ -40,6 +40,7 @@ const isFor = (customer: Customer | undefined) => (coupon: Coupon) =>
 
 interface AppliedCoupon {
   code: string;
+  least: number;
   discount: number;
   cashback: number;
   goneAtOrder: boolean;
@@ -71,6 +72,7 @@ export function judge(
   return {
     applied: {
       code: coupon.code,
+      least: coupon.least,
       discount: cashback ? 0 : amount,
       cashback: cashback ? amount : 0,
       goneAtOrder,

@@ -11,7 +11,7 @@ import type { Customer } from '../people/customers.ts';
 import { scenario } from '../scenario.ts';
 import { deliveriesAt } from '../shop/slots.ts';
 import type { PricedCart, PricedLine } from './carts.ts';
-import { type Order, orderTotal, rewardUsed, stageOf } from './order.ts';
+import { itemsTotal, type Order, orderTotal, rewardUsed, stageOf } from './order.ts';
 import { pastOrders } from './orderHistory.ts';
 import { slotTimeOf } from './preferences.ts';
 
@@ -58,14 +58,16 @@ export function placeOrder(customer: Customer, cartId: string, cart: PricedCart)
   let discount = applied?.discount ?? 0;
   const placed = [today, later]
     .filter((lines) => lines.length > 0)
-    .map((lines, index) => {
+    .map((lines, index, { length }) => {
       const order = newOrder(customer, cartId, lines);
-      // Charges and cashback belong to the first order; what it leaves of a discount goes on to the second.
+      // Charges and cashback belong to the first order. Each has its share of a discount, or the other one could be
+      // cancelled and leave it all.
       if (index === 0) Object.assign(order, { packaging: cart.packaging, delivery: cart.delivery });
-      if (applied && (index === 0 || discount > 0)) {
-        const off = Math.min(discount, orderTotal(order));
+      if (applied) {
+        const share = itemsTotal({ lines }) / itemsTotal(cart);
+        const off = index === length - 1 ? discount : Math.round(discount * share);
         order.coupon = { code: applied.code, discount: off, cashback: index === 0 ? applied.cashback : 0 };
-        discount = rupees(discount - off);
+        discount -= off;
       }
       const total = orderTotal(order);
       order.mealCard = Math.min(mealCard, total);
@@ -75,7 +77,7 @@ export function placeOrder(customer: Customer, cartId: string, cart: PricedCart)
     });
   for (const order of placed) {
     for (const change of movementsOf(order)) move(customer, change);
-    takeGrams(customer, gramsIn(order), order.id);
+    takeGrams(customer, gramsIn(order), order);
     ordersOf(customer).unshift(order);
   }
   return placed;
@@ -120,7 +122,7 @@ export function cancelOrder(customer: Customer, order: Order): boolean {
     const amount = amounts[wallet];
     if (amount > 0) move(customer, { ...back, wallet, amount, cause: `${cause}:${wallet}` });
   }
-  takeGrams(customer, -gramsIn(order), order.id);
+  takeGrams(customer, -gramsIn(order), order);
   return true;
 }
 

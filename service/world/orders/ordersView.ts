@@ -17,6 +17,7 @@ import type { ProductItem } from '../../../src/core/records/product.ts';
 import { DAY, dateText, dayText, nearDayText, onDayText, timeText } from '../days.ts';
 import { canReportItems, refundOf, type Ticket, ticketFor } from '../help/tickets.ts';
 import { subscriptionTo } from '../members/subscriptions.ts';
+import { rupees } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { counted, money } from '../texts.ts';
 import { DEAL_ICON, savingTexts } from './cartsSummary.ts';
@@ -268,10 +269,10 @@ function lineOf(
     price_pack_qt: free ? '' : `${money(product.price)} for ${product.pack_qt}`,
     unit: 'Quantity',
     pack_qt: `${packs} × ${product.pack_qt}`,
-    total: total - reward,
+    total: rupees(total - reward),
     ...(reward > 0 && {
       striked_price: total,
-      net_reward_price: total - reward,
+      net_reward_price: rupees(total - reward),
       reward_wallet_bg_colour: '#FFE600',
       reward_wallet_icon: 'reward.webp',
     }),

@@ -41,6 +41,8 @@ export interface Visit {
 
   /** Only the last one counts: each asks for all that the customer wants by then. */
   readonly checks: Newest;
+  /** The packs that the bill is for. */
+  billedPacks: string;
   retryValidationOnce: boolean;
 
   /** The button does nothing. */

@@ -12,6 +12,7 @@ import { unlock } from './feedback';
 import { removeFlashDealData, setFlashDealData } from './flashDeals';
 import { checkoutHandler, confirmCheckoutNew } from './order';
 import { getPromoCodes } from './recharge';
+import { isBilled } from './updateCart';
 import { initialCartState, type Visit } from './Visit';
 import { callNewCartValidationApi, dumpCartOnServer } from './validation';
 
@@ -35,6 +36,7 @@ export function createVisit(
     isCheckoutProgress,
     isOver: false,
     checks: createNewest(),
+    billedPacks: '',
     retryValidationOnce: true,
     placeOrderDisabled: false,
     isOrdering: false,
@@ -130,6 +132,11 @@ function takeChange(visit: Visit, before: RootState, now: RootState) {
   // The session has expired, and the cart is gone with it.
   if (selectAccessToken(before) && !selectAccessToken(now)) return visit.goBack();
   if (now.localReducer.networkReturns !== before.localReducer.networkReturns) {
+    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  }
+  // Another tab has changed the cart.
+  const lines = selectCartLines(now);
+  if (lines !== selectCartLines(before) && Object.keys(lines).length > 0 && !isBilled(visit)) {
     visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
   }
 }

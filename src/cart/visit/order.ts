@@ -19,6 +19,7 @@ import { checkoutEvent, firebaseCheckoutEvent, reportConfirmRefused } from './ev
 import { lock, showError, showOops, unlock } from './feedback';
 import { reactToOrder } from './refusals';
 import { orderRequest } from './requests';
+import { isBilled } from './updateCart';
 import type { Visit } from './Visit';
 import { callNewCartValidationApi } from './validation';
 
@@ -65,7 +66,8 @@ export function confirmCheckoutNew(visit: Visit) {
   }
   // A check that came back while the customer was asked has freed the buttons.
   lock(visit);
-  void sendOrder(visit);
+  if (isBilled(visit)) void sendOrder(visit);
+  else visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
 }
 
 async function sendOrder(visit: Visit): Promise<void> {

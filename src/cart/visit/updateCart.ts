@@ -3,7 +3,7 @@
 import { type CartLines, lineKey } from '@/core/cart';
 import type { CartSummary } from '@/core/records/cart';
 import type { ConfirmCheckout } from '@/core/records/order';
-import { ActionCreators, selectCart } from '@/store';
+import { ActionCreators, selectCart, selectCartLines } from '@/store';
 import type { Visit } from './Visit';
 
 /** Whether an answer's cart can be taken over: both days have their list of lines. */
@@ -16,6 +16,13 @@ export function packagingOf(cart: CartSummary | null): number | undefined {
   return cart?.packaging_handling?.data?.find(({ selected }) => selected)?.value;
 }
 
+const packsIn = (lines: CartLines): string =>
+  JSON.stringify(Object.entries(lines).map(([key, { qty }]) => [key, qty]));
+
+/** Whether the bill is for what the cart holds: another tab may have changed it. */
+export const isBilled = ({ store, billedPacks }: Visit): boolean =>
+  packsIn(selectCartLines(store.getState())) === billedPacks;
+
 /** Closes the Cart when nothing is left in it. */
 export function updateCart(visit: Visit, cart: CartSummary, withSlots = false): void {
   const { store, state } = visit;
@@ -25,6 +32,8 @@ export function updateCart(visit: Visit, cart: CartSummary, withSlots = false): 
     const item = { ...priced, is_t2_eligible: true };
     cartItems[lineKey(item)] = { item, qty: item.quantity };
   }
+
+  visit.billedPacks = packsIn(cartItems);
 
   const known = state.now.stockOutReferralItems;
   const gone = (cart.stock_out_items ?? [])

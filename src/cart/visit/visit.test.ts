@@ -428,6 +428,19 @@ describe('the Cart', () => {
     expect(orders[0].body.packaging_charge).toBe(6);
   });
 
+  test('orders nothing that another tab has added, until it is on the bill', async () => {
+    await enterPriced({ 1: 3 });
+    const { appReducer } = store.getState();
+    const cartItems = { 1: { item: product(1), qty: 3 }, 2: { item: product(2), qty: 5 } };
+    store.dispatch({ type: 'RESTORED', appReducer: { ...appReducer, cart: { cartItems } } });
+    await checks[1].answer({});
+    visit.checkoutHandler();
+    expect([checks.length, orders.length]).toEqual([3, 0]);
+    await checks[2].answer(accepted({ 1: 3, 2: 5 }));
+    visit.checkoutHandler();
+    expect(orders[0].body.items).toMatchObject([{ quantity: 3 }, { quantity: 5 }]);
+  });
+
   test('counts the grams of a change that came to nothing back', async () => {
     const spinach = product(5, { is_membership_item: true, in_gram_value: 250, max_avail_quant: 1000 });
     const grams = () => store.getState().appReducer.dailyMembershipQuantityAvailed;

@@ -1,6 +1,7 @@
 // The page of the paid daily membership: sections that the service sends, over leaves that move a little slower than
 // the page, below a bar that comes with the first scroll.
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { GhostLoader } from '@/components/GhostLoader';
 import { useNetworkReturn } from '@/components/useNetworkReturn';
@@ -23,7 +24,7 @@ import { Section } from './sections/Section';
 export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
   const store = useAppStore();
   const [visit] = useState(() => createPlansVisit(store, navigation));
-  useEffect(() => openPlans(visit), [visit]);
+  useFocusEffect(useCallback(() => openPlans(visit), [visit]));
   useNetworkReturn(() => load(visit));
   const page = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));

@@ -65,9 +65,10 @@ export function createPlansVisit(store: Store, navigation: PlansVisit['navigatio
   };
 }
 
-/** Returns the way to close it. */
+/** Each time that the page comes to the front. Returns the way to close it. */
 export function openPlans(visit: PlansVisit): () => void {
-  load(visit);
+  visit.isOver = false;
+  if (!visit.state.now.details) load(visit);
   return () => {
     visit.isOver = true;
   };

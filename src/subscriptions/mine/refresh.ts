@@ -18,6 +18,8 @@ export function openMyVisit(visit: MyVisit): () => void {
     }),
     store.subscribe(() => takeFlag(visit)),
     navigation.addListener('focus', () => {
+      // Back from "Payment" without a word: the money may be there all the same.
+      if (visit.isPaying) void refresh(visit);
       visit.isPaying = false;
       store.dispatch(ActionCreators.setRewardItemData(null));
     }),

@@ -28,7 +28,7 @@ import { CalendarComponent } from './CalendarComponent';
 import { EstimateBox } from './EstimateBox';
 import { PlanSection } from './PlanSection';
 import { isCustom, shownPlan } from './plan';
-import { load } from './preview';
+import { load, refreshPreview } from './preview';
 import { createSubscribeVisit, isModifying, type SubscribeVisit } from './SubscribeVisit';
 
 export function SubscribeProduct({ navigation, route }: ScreenProps<'Subscription'>) {
@@ -92,6 +92,8 @@ function start(visit: SubscribeVisit, navigation: ScreenProps<'Subscription'>['n
   const stops = [
     whenConnected(() => load(visit), true),
     navigation.addListener('focus', () => {
+      // Back from "Payment" without a word: the money may be there all the same.
+      if (visit.isPaying) void refreshPreview(visit);
       visit.isPaying = false;
     }),
   ];

@@ -105,6 +105,8 @@ test('a short wallet leads to the payment, and Home asks once that is done', asy
   await vi.waitFor(() => expect(openPayment).toHaveBeenCalled());
   const [, params, listener] = vi.mocked(openPayment).mock.calls[0]!;
   expect(params).toMatchObject({ amt: 549, isFromMembership: true, membership_plan_id: 12 });
+  // Until the service has told what the recharge has bought, nothing can be bought here.
+  expect(visit.state.now.details).toBeUndefined();
   listener?.({ success: false });
   expect(asksHome()).toBe(false);
   listener?.({ success: true });

@@ -39,7 +39,9 @@ export async function membershipActivate(visit: PlansVisit, plan?: MembershipPla
   }
   if (toPay) {
     const params = { amt: toPay.amount, isFromMembership: true, membership_data: toPay };
-    // The service starts the membership with the recharge.
+    // The service starts the membership with the recharge. Whoever comes back without its answer has to see what is
+    // true before the next tap, or the plan would be paid twice.
+    state.set({ details: undefined });
     return openPayment(store, { ...params, membership_plan_id: plan_id }, (status) => {
       if (status.success) askHome(store);
     });
