@@ -9,6 +9,8 @@ import { rootReducer } from '@/store/rootReducer';
 import { drawInApp } from '@/testing/app';
 import { Navigator } from './Navigator';
 
+const loadOrder = vi.hoisted(() => vi.fn(async () => () => null));
+
 vi.mock('./DrawerScreen', () => ({ DrawerScreen: () => <Text>The menu</Text> }));
 vi.mock('./routeTable', async () => {
   const load = async () => () => <Text>A screen</Text>;
@@ -24,6 +26,8 @@ vi.mock('./routeTable', async () => {
   return {
     routeTable: {
       ...Object.fromEntries(names.map((name) => [name, { load }])),
+      Orders: { load, next: 'Order Details' },
+      'Order Details': { load: loadOrder },
       CategoryDetail: { load, getId: ({ item }: { item: { id: number } }) => item.id },
     },
   };
@@ -79,4 +83,10 @@ test('the debug log follows every change of the screen, the way back too', async
   await go(() => navigate('Cart'), goBack);
   const entries = JSON.parse(`[${await readData()}]`).slice(before);
   expect(entries).toEqual([{ 'Navigated to': 'Cart' }, { 'Navigated to': 'Home' }]);
+});
+
+test('the code of what a screen mostly opens is there before the tap', async () => {
+  expect(loadOrder).not.toHaveBeenCalled();
+  await go(() => navigate('Orders'));
+  await vi.waitFor(() => expect(loadOrder).toHaveBeenCalledOnce());
 });

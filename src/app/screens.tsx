@@ -42,6 +42,11 @@ export function Screen(props: ScreenProps<RouteName>) {
     };
   }, [name, state]);
 
+  const { next } = routeTable[name] as Route<RouteName>;
+  useEffect(() => {
+    if (state === 'ready' && next) loadAhead([next]);
+  }, [state, next]);
+
   const Loaded = loaded.get(name);
   if (Loaded) {
     return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const NEXT_FRAME_MS = 30;
+export const NEXT_FRAME_MS = 30;
 
 /** Follows a value a moment late: whoever draws with it leaves the first frame after a tap to what was tapped. */
 export function useAfterPaint<Value extends string | number | boolean>(value: Value): Value {

@@ -63,7 +63,7 @@ export function checkSize(): Promise<unknown> {
 
 /** The whole log as JSON records with a comma between them. */
 export function readData(): Promise<string | null> {
-  return inTurn(async () => ((await files.size(LOG_FILE)) === null ? null : files.read(LOG_FILE)));
+  return inTurn(async () => ((await files.exists(LOG_FILE)) ? files.read(LOG_FILE) : null));
 }
 
 export function deleteFile(name: string): Promise<unknown> {
@@ -82,7 +82,7 @@ function textOf(entry: Entry): string | null {
 }
 
 async function add(text: string | null): Promise<void> {
-  if ((await files.size(LOG_FILE)) === null) await files.append(LOG_FILE, JSON.stringify(header()));
+  if (!(await files.exists(LOG_FILE))) await files.append(LOG_FILE, JSON.stringify(header()));
   if (text) await files.append(LOG_FILE, `,${text}`);
 }
 

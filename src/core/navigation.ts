@@ -192,6 +192,8 @@ export interface Route<Name extends RouteName> {
   getId?: (params: NonNullable<RouteParams[Name]>) => string | number | undefined;
   /** The screen says nothing without its parameters, or without what came before it. */
   reloadsToHome?: true;
+  /** What a tap here mostly opens. Its code is fetched ahead, so that the tap finds it. */
+  next?: RouteName;
 }
 
 /** What a feature's `routes.ts` offers: `export const cartRoutes: Routes<'Cart'> = { … }`. */

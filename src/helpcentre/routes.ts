@@ -18,7 +18,7 @@ export const helpcentreRoutes: Routes<
     reloadsToHome: true,
   },
   RaiseIssue: { load: async () => (await import('./centre/RaiseIssue')).RaiseIssue, reloadsToHome: true },
-  AllTickets: { load: async () => (await import('./tickets/AllTickets')).AllTickets },
+  AllTickets: { load: async () => (await import('./tickets/AllTickets')).AllTickets, next: 'TicketDetails' },
   TicketDetails: {
     load: async () => (await import('./tickets/TicketDetails')).TicketDetails,
     getId: (params) => params.ticketId,

@@ -15,7 +15,7 @@ import type {
   NativeStackNavigationProp,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder<
@@ -49,6 +49,7 @@ function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
 export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
 
 const styles = StyleSheet.create({
-  hidden: { display: 'none' },
+  // Unlike `display: none`, it keeps the layout: nothing is measured anew when another screen opens, nor on the way back.
+  hidden: { contentVisibility: 'hidden' } as ViewStyle,
   screen: { flex: 1 },
 });

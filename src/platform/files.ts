@@ -4,6 +4,10 @@ import { File, Paths } from 'expo-file-system';
 const fileOf = (name: string) => new File(Paths.document, name);
 
 export const files = {
+  async exists(name: string): Promise<boolean> {
+    return fileOf(name).exists;
+  },
+
   /** In bytes; null when there is no such file. */
   async size(name: string): Promise<number | null> {
     const file = fileOf(name);

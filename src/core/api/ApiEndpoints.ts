@@ -1,9 +1,7 @@
 import { settings } from '../settings';
-import { HomeEndpoints } from './HomeEndpoints';
 
 /** Paths below the API root, used exactly as they stand, closing "/" or none. The last two are whole addresses. */
 export const ApiEndpoints = {
-  ...HomeEndpoints,
   fetchOTPEndPoint: 'cons/consumer/otp/secure/v3/',
   fetchConsumerDetailsEndPoint: 'cons/consumer/v5/',
   fetchConfirmChangePartnerEP: 'cons/consumer/partner/update/confirm/v1/',
@@ -59,13 +57,16 @@ export const ApiEndpoints = {
   fetchSlotEndPoint: 'kelvo/slot/info/v5',
   fetchPublicSlotEndPoint: 'kelvo/slot/info/v2',
   bannerClickEndPoint: 'kelvo/banners/virtual/category/v6',
+  feedApiEndPoint: 'kelvo/feed/v10/',
   miniFeedApiEndPoint: 'kelvo/mini/feed/v10/',
   deliveryStatusListingApi: 'kelvo/products/tracebility/v2/',
   recentSearchPostEP: 'kelvo/products/recent/search/v1',
+  searcFeedIdEp: 'kelvo/products/mini/feed/search/page/v1/',
   subscriptionRecommend: 'kelvo/subs/subscriptable/products/v7/',
   fetchUspApi: 'kelvo/feed/usps/v6/',
   hundredPercentSafeProductApi: 'kelvo/banners/safe/v5/',
   hundredPercentSafeImgApi: 'kelvo/image/aspect/ratio/v1/',
+  productInfoEP: 'kelvo/products/membership/exausted/v6',
   toggleMembershipWgtEP: 'kelvo/toggle/membership/v1/',
   longPressEP: 'kelvo/products/long/press/v1/',
   harvestingEP: 'kelvo/products/harvesting/v1/',
@@ -89,6 +90,7 @@ export const ApiEndpoints = {
   moveOrderApiEP: 'myorders/consumer/move/order/v1/',
   recentSearchCategories: 'myorders/consumer/searched/products/v1/',
   clearCartEP: 'myorders/consumer/cart/order/confirm/v1/',
+  flashDealShareDataEP: 'myorders/consumer/share/messages/v1/',
   fetchMembershipApi: 'myorders/membership/details/v2/',
   activateMembershipApi: 'myorders/membership/activate/v1/',
   membershipLedger: 'myorders/membership/ledger/v1/',

@@ -1,8 +1,8 @@
 // What Home's first page asks: these come with it, all other operations later.
 import type { FeedPage } from '../records/feed';
 import type { ProductItem } from '../records/product';
+import { ApiEndpoints } from './ApiEndpoints';
 import { get, given } from './call';
-import { HomeEndpoints } from './HomeEndpoints';
 import type { ApiResponse, Caller, Id, Point, Token } from './types';
 
 export const feedApi = (
@@ -10,7 +10,7 @@ export const feedApi = (
   page: number,
 ) =>
   withoutGaps(
-    get<FeedPage>(HomeEndpoints.feedApiEndPoint, userAccessToken, { version: 1, page, latitude, longitude }),
+    get<FeedPage>(ApiEndpoints.feedApiEndPoint, userAccessToken, { version: 1, page, latitude, longitude }),
   );
 
 /** Whoever reads a feed can count on each record in it: empty entries are left out. */
@@ -24,10 +24,10 @@ export async function withoutGaps(asked: Promise<ApiResponse<FeedPage>>): Promis
 }
 
 export const getSearchFeedId = ({ accessToken, latitude, longitude }: Caller & Point) =>
-  get<{ mini_feed_id: Id }>(HomeEndpoints.searcFeedIdEp, accessToken, given({ latitude, longitude }));
+  get<{ mini_feed_id: Id }>(ApiEndpoints.searcFeedIdEp, accessToken, given({ latitude, longitude }));
 
 export const fetchFlashDealShareDataRequest = (token: Token) =>
-  get<{ flash_share_msg: string; flash_deeplink: string }>(HomeEndpoints.flashDealShareDataEP, token);
+  get<{ flash_share_msg: string; flash_deeplink: string }>(ApiEndpoints.flashDealShareDataEP, token);
 
 /** What to buy once the membership's share of a product is used up. */
 export const fetchNormalProduct = ({ accessToken, id }: Caller & { id: Id }) =>
@@ -36,4 +36,4 @@ export const fetchNormalProduct = ({ accessToken, id }: Caller & { id: Id }) =>
     is_membership_product: boolean;
     title: string;
     sub_title: string;
-  }>(HomeEndpoints.productInfoEP, accessToken, { prod_id: id });
+  }>(ApiEndpoints.productInfoEP, accessToken, { prod_id: id });

@@ -13,7 +13,6 @@ import { goBack, type ScreenProps } from '@/core/navigation';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import type { OrderSummary } from '@/core/records/order';
 import { useWatched } from '@/core/watched';
-import { whenIdle } from '@/platform/idle';
 import basket from '@/res/images/basket.webp';
 import { selectAccessToken, selectCommonConstant, useAppSelector } from '@/store';
 import { ListPlaceholder } from './ListPlaceholder';
@@ -31,7 +30,7 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
   useFocusEffect(
     useCallback(() => {
       if (!token) return;
-      list.open().then(fetchOrderPage);
+      list.open();
       return list.leave;
     }, [token, list]),
   );
@@ -95,13 +94,6 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
       )}
     </View>
   );
-}
-
-/** The next tap is on a card. */
-async function fetchOrderPage(): Promise<void> {
-  await whenIdle();
-  // Without a connection, the tap itself asks again.
-  await import('../detail/OrderDetail').catch(() => {});
 }
 
 const keyOf = ({ id }: OrderSummary) => String(id);

@@ -15,7 +15,7 @@ vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
 }));
 vi.mock('@react-navigation/native', async (original) => ({
   ...(await original<object>()),
-  useIsFocused: () => true,
+  useNavigation: () => ({ isFocused: () => true, addListener: () => () => {} }),
   useFocusEffect: () => {},
 }));
 

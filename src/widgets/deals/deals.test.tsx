@@ -17,7 +17,7 @@ vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
 }));
 vi.mock('@react-navigation/native', async (original) => ({
   ...(await original<object>()),
-  useIsFocused: () => true,
+  useNavigation: () => ({ isFocused: () => true, addListener: () => () => {} }),
 }));
 
 const NOW = 1_800_000_000;

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation';
 import type { FeedWidget, WidgetElement } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import { useWatched, watched } from '@/core/watched';
+import { watched } from '@/core/watched';
 import type { VideoProps } from '@/platform/Video';
 import { ActionCreators as make, type Store } from '@/store';
 import { drawInApp, newStore } from '@/testing/app';
@@ -27,7 +27,7 @@ const phone = vi.hoisted(() => ({
 vi.mock('@/core/navigation', async (original) => ({ ...(await original<object>()), navigate: vi.fn() }));
 vi.mock('@react-navigation/native', async (original) => ({
   ...(await original<object>()),
-  useIsFocused: () => useWatched(screen, ({ isInFront }) => isInFront),
+  useNavigation: () => navigation,
 }));
 vi.mock('@/platform/Lottie', () => ({ Lottie: () => 'animation' }));
 vi.mock('@/platform/Video', () => ({
@@ -71,6 +71,10 @@ interface SnappingRow {
 }
 
 const screen = watched({ isInFront: true });
+const navigation = {
+  isFocused: () => screen.now.isInFront,
+  addListener: (_event: string, listener: () => void) => screen.subscribe(listener),
+};
 let store: Store;
 let visibleRows: VisibleRows;
 let host: WidgetHost;
@@ -182,7 +186,8 @@ test.each<FeedWidget>([
   expect(phone.players.size).toBe(0);
   await rests();
   expect(playing()).toEqual(['a']);
-  act(() => screen.set({ isInFront: false }));
+  screen.set({ isInFront: false });
+  await rests();
   expect([phone.players.size, playing()]).toEqual([1, []]);
 });
 
