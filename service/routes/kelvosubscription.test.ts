@@ -142,6 +142,9 @@ test('a first delivery joins the packed ones only after a question, for its char
   const { error } = await send(token, 'activate/new/v1/', plan);
   expect(error?.buttons).toMatchObject([{ subs_action_id: 6 }, { subs_action_id: 9 }]);
   expect((await balances(token)).balance).toBe(500);
+  const everyDay = Array.from({ length: 7 }, (_, index) => ({ day: index + 1, quantity: 1 }));
+  const ownDays = await send(token, 'activate/new/v1/', { ...plan, subscription_type: 2, days: everyDay });
+  expect(ownDays.error?.buttons).toMatchObject([{ subs_action_id: 0 }, { subs_action_id: 9 }]);
   const { response_hash_key } = error!.buttons![1]!;
   expect((await send(token, 'activate/new/v1/', { ...plan, response_hash_key })).success).toBe(true);
   expect((await balances(token)).balance).toBe(494);

@@ -95,7 +95,7 @@ function consentToJoin(customer: Customer, product: ProductItem, plan: Plan, cal
   if (!isLate() || packs === 0) return;
   const cause = `joins:${product.id}:${tomorrow.id}`;
   const charge = packingOf(packs, product);
-  if (call.body.response_hash_key !== cause) throw sheet(joinSheet(charge, cause));
+  if (call.body.response_hash_key !== cause) throw sheet(joinSheet(plan, charge, cause));
   payPacking(customer, product, charge, cause);
 }
 

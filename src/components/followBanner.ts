@@ -1,5 +1,5 @@
 import { actionIdValue } from '@/core/AppConstants';
-import { navigateOnBannerClick } from '@/core/actionRouters';
+import { type BannerClickParams, navigateOnBannerClick } from '@/core/actionRouters';
 import type { OrderSuccessPreferences } from '@/core/records/order';
 import { ActionCreators, type Store, selectAccessToken, selectCartLines, selectPricingZoneId } from '@/store';
 
@@ -22,7 +22,8 @@ export function followBanner(
     amountToPay: extra,
     accessToken: selectAccessToken(getState()),
     associatedBannerDetails: preferences,
-    data: preferences,
+    // After an order the answer itself names the deals, after subscribing the banner does.
+    data: preferences.banner_id ? preferences : (additional_action_data as BannerClickParams['data']),
     refreshFeedApi: () => dispatch(ActionCreators.shouldRefreshFeed()),
     cartItems: Object.values(selectCartLines(getState())).map(({ item }) => item.prod_id),
     isFromSubscription: true,

@@ -256,13 +256,22 @@ export function packedSheet(subscription: Subscribed, button: number): Subscript
   };
 }
 
-/** The question whether a new subscription shall start with tomorrow's packed deliveries. */
-export const joinSheet = (charge: number, response_hash_key: string): SubscriptionModalData => ({
+/**
+ * The question whether a new subscription shall start with tomorrow's packed deliveries. A plan with days of its own has
+ * no calendar for its start: there other days of the week have to be chosen.
+ */
+export const joinSheet = (
+  { type }: Plan,
+  charge: number,
+  response_hash_key: string,
+): SubscriptionModalData => ({
   title: "Tomorrow's bags are packed",
   message: `We can still add yours for <strong>${money(charge)}</strong>, or start on another day.`,
   is_cancelable: true,
   buttons: [
-    { text: 'Another day', subs_action_id: action.KEEP_CALENDER_OPEN },
+    type === special.CUSTOMID
+      ? { text: 'Other days', subs_action_id: 0 }
+      : { text: 'Another day', subs_action_id: action.KEEP_CALENDER_OPEN },
     {
       text: `Add for ${money(charge)}`,
       subs_action_id: action.PARTIAL_CANCELLATION_AND_ACTIVATE,

@@ -1,6 +1,7 @@
 // What the customer has paid less than elsewhere, by order and by month.
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
@@ -21,7 +22,7 @@ import {
   useAppStore,
 } from '@/store';
 import { SavingDetails } from './SavingDetails';
-import { createSavingsVisit, loadScreen, openTab } from './SavingsVisit';
+import { createSavingsVisit, loadScreen, loadTab, openTab } from './SavingsVisit';
 import { CARD_HEIGHT, CARD_WIDTH, SavingView } from './SavingView';
 import { Timeline } from './Timeline';
 
@@ -30,12 +31,12 @@ export function MySavings({ navigation }: ScreenProps<'MySavings'>) {
   const [visit] = useState(() => createSavingsVisit(store));
   useEffect(() => {
     void loadScreen(visit);
-    void openTab(visit, 0);
+    openTab(visit, 0);
   }, [visit]);
-  const { screen, tab, list, hasFailed } = useWatched(visit.state, (now) => now);
+  const { screen, screenFailed, tab, list, hasFailed } = useWatched(visit.state, (now) => now);
   const again = () => {
-    if (!screen) void loadScreen(visit);
-    void openTab(visit, tab);
+    if (screenFailed) void loadScreen(visit);
+    void loadTab(visit);
   };
 
   return (
@@ -47,7 +48,10 @@ export function MySavings({ navigation }: ScreenProps<'MySavings'>) {
       />
       <View style={styles.tabs}>
         {screen?.nav_bar && (
-          <Timeline tabs={screen.nav_bar} selected={tab} onSelect={(id) => void openTab(visit, id)} />
+          <Timeline tabs={screen.nav_bar} selected={tab} onSelect={(id) => openTab(visit, id)} />
+        )}
+        {screenFailed && list && (
+          <Button outlined text="Try again" onPress={() => void loadScreen(visit)} style={styles.again} />
         )}
       </View>
       {hasFailed ? (
@@ -94,6 +98,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   // The page below doesn't move when they come.
   tabs: { height: 48 },
+  again: { alignSelf: 'center', minWidth: 160, minHeight: 36, marginTop: 6 },
   page: { gap: 16, padding: 16, paddingBottom: 32 },
   bone: { borderRadius: 8 },
   banner: { width: CARD_WIDTH, height: CARD_WIDTH / 3.43, borderRadius: 6 },

@@ -34,7 +34,7 @@ export function SavingView({ list, background }: SavingViewProps) {
           <View key={id ?? index} style={styles.tile}>
             {img ? <Picture source={SAVING_IMG + img} placeholder={false} style={styles.icon} /> : null}
             <NoScaleText value={text} numberOfLines={2} style={styles.text} />
-            <NoScaleText value={value} style={[styles.value, value.length > 5 && styles.long]} />
+            <NoScaleText value={value} style={[styles.value, value && value.length > 5 && styles.long]} />
           </View>
         ))}
       </View>

@@ -12,6 +12,7 @@ export const FIRST_MONTH_TAB = 2;
 interface SavingsState {
   /** The tabs and the banner; null until the service has told them. */
   screen: SavingScreen | null;
+  screenFailed: boolean;
   tab: number;
   /** Of the tab; null while it is on its way. */
   list: SavingList<SavingOrderRow | SavingMonthRow> | null;
@@ -30,6 +31,7 @@ export type SavingsVisit = ReturnType<typeof createSavingsVisit>;
 export function createSavingsVisit(store: Store) {
   const state = watched<SavingsState>({
     screen: null,
+    screenFailed: false,
     tab: 0,
     list: null,
     hasFailed: false,
@@ -43,21 +45,26 @@ export function createSavingsVisit(store: Store) {
 }
 
 export async function loadScreen({ store, state }: SavingsVisit): Promise<void> {
+  state.set({ screenFailed: false });
   const screen = await getSavingApi({ accessToken: selectAccessToken(store.getState()) });
-  // Without the tabs there is no way to the other months.
-  state.set(screen.success ? { screen } : { hasFailed: true });
+  state.set(screen.success ? { screen } : { screenFailed: true });
 }
 
-export async function openTab(visit: SavingsVisit, tab: number): Promise<void> {
-  const { store, state, lists, months } = visit;
-  const accessToken = selectAccessToken(store.getState());
+export function openTab(visit: SavingsVisit, tab: number): void {
+  const { store, state, months } = visit;
   months.drop();
-  state.set({ tab, list: null, hasFailed: false, showsAll: false, month: null, order: null });
-  AnalyticsEvent(MOE_EVENT, accessToken, {
+  state.set({ tab, showsAll: false, month: null, order: null });
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
     eventName: 'My Saving',
     selectedTab: state.now.screen?.nav_bar?.find(({ id }) => id === tab)?.text ?? 'This month',
   });
-  const list = await lists.of(getSavingMonthApi({ accessToken, screenType: tab }));
+  void loadTab(visit);
+}
+
+export async function loadTab({ store, state, lists }: SavingsVisit): Promise<void> {
+  state.set({ list: null, hasFailed: false });
+  const accessToken = selectAccessToken(store.getState());
+  const list = await lists.of(getSavingMonthApi({ accessToken, screenType: state.now.tab }));
   if (list) state.set(list.success ? { list } : { hasFailed: true });
 }
 

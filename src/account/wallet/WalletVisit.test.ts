@@ -131,4 +131,9 @@ test('without an amount there is neither a recharge nor a code', async () => {
   void checkCode(visit);
   await answers[0](accepted);
   expect(visit.state.now).toMatchObject({ toggleModal: false, couponCode: 'TYPED' });
+
+  // One that holds for any amount doesn't outlive the amount.
+  visit.state.set({ walletCoupon: { success: true }, amount: '' });
+  showModal(visit, true);
+  expect(visit.state.now).toMatchObject({ toggleModal: false, couponCode: '' });
 });

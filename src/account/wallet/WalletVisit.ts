@@ -112,9 +112,10 @@ export function typeAmount(visit: WalletVisit, amount: string): void {
 }
 
 export function showModal(visit: WalletVisit, isOpen: boolean): void {
-  const isEmpty = isOpen && !visit.state.now.amount;
-  if (!isEmpty) showCodeSheet(visit, isOpen);
-  else visit.state.set({ msg: ' Please add money first above field before applying other offer code.' });
+  if (isOpen && !visit.state.now.amount) {
+    dropCode(visit);
+    visit.state.set({ msg: ' Please add money first above field before applying other offer code.' });
+  } else showCodeSheet(visit, isOpen);
 }
 
 export function goToPayment({ store, state }: WalletVisit): void {

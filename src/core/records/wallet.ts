@@ -123,7 +123,7 @@ export interface SavingList<Row> {
 export interface SavingTile {
   id?: number;
   text: string;
-  value: string;
+  value?: string;
   img?: string;
 }
 

@@ -121,7 +121,12 @@ const SEVENTH = '14.28%';
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  month: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  month: {
+    fontFamily: FontFamily.bold,
+    fontSize: FontSize.regular,
+    textTransform: 'uppercase',
+    color: Colors.black6,
+  },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   arrowCircle: {
     width: 22,

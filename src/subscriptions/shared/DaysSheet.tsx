@@ -16,7 +16,11 @@ interface DaysSheetProps {
 export function DaysSheet({ days, heads, close }: DaysSheetProps) {
   const { custom_plan_text: title } = useTexts();
   return (
-    <ClosableSheet label={title || 'Packs for each day'} onClose={close}>
+    <ClosableSheet
+      label={title || 'Packs for each day'}
+      onClose={close}
+      closeTestID="crossIconPauseSubsModalLabel"
+    >
       <NoScaleText value={title} style={styles.title} />
       <View style={styles.table}>
         <View style={[styles.row, styles.head]}>

@@ -21,7 +21,7 @@ export function CustomDaysComponent({
   return (
     <View style={styles.row}>
       {data.map(({ id, name, day_name }) => {
-        const isTicked = customSelectedDate.some(({ day }) => Number(day) === id);
+        const isTicked = customSelectedDate.some(({ day }) => day === id);
         return (
           <Touchable
             key={id}

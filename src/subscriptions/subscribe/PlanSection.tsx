@@ -72,7 +72,10 @@ export function PlanSection({ visit, preview, plan }: PlanSectionProps) {
           hitSlop={7}
           style={[styles.date, hasOwnDays && styles.fixed]}
         >
-          <NoScaleText value={dayAndMonth(dayOf(plan.start_date))} style={styles.dateText} />
+          <NoScaleText
+            value={plan.start_date ? dayAndMonth(dayOf(plan.start_date)) : ''}
+            style={styles.dateText}
+          />
           <Picture
             source={`${SUBSCRIPTION_IMAGES}${texts.blue_calender_icon}`}
             fit="contain"
@@ -109,7 +112,7 @@ function DayRows({ visit, plan }: Omit<PlanSectionProps, 'preview'>) {
   const { week_days = [] } = useTexts();
   return week_days.flatMap(({ id, day_name }) =>
     plan.days
-      .filter(({ day }) => Number(day) === id)
+      .filter(({ day }) => day === id)
       .map((entry, index) => (
         <View key={`${id} ${index}`} style={cardStyles.row}>
           <View style={styles.day}>

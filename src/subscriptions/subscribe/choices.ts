@@ -4,7 +4,7 @@ import type { SubscriptionDay } from '@/core/records/subscription';
 import { refusesOffline } from '../shared/connection';
 import { reportAbout } from '../shared/report';
 import { selectTexts } from '../shared/texts';
-import { shownPlan, withDayPacks, withDayToggled, withPlan } from './plan';
+import { isCustom, shownPlan, withDayPacks, withDayToggled, withPlan } from './plan';
 import { choose, chosen } from './preview';
 import { isModifying, type SubscribeVisit } from './SubscribeVisit';
 
@@ -19,11 +19,15 @@ export function rateBoxClicked(visit: SubscribeVisit, day: number): void {
   void choose(visit, { plan: withDayToggled(plan, day), dateChosen });
 }
 
-export function calenderClicked({ store, state }: SubscribeVisit): void {
+export function calenderClicked(visit: SubscribeVisit): void {
+  const { store, state } = visit;
   if (refusesOffline(store)) return;
   const { info, preview } = state.now;
+  const hasDays = preview?.start_date && preview.current_date && preview.min_sel_date;
+  // A plan with days of its own begins on the first of them.
+  if (!hasDays || isCustom(chosen(visit).plan)) return;
   state.set({ isCalendarOpen: true });
-  if (!preview?.send_clevertap_event) return;
+  if (!preview.send_clevertap_event) return;
   reportAbout(store, info?.product_info, 'backend_start_subscription_D+1_no', { reason: preview.reason });
 }
 

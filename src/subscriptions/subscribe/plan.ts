@@ -34,8 +34,9 @@ export function shownPlan(preview: SubscriptionTypeInfo | null, wish: Plan | nul
   };
 }
 
-/** The service may name a day twice. */
-export function withoutDoubles(days: SubscriptionDay[] = []): SubscriptionDay[] {
+/** The service may name a day twice, or write its number as text. */
+export function daysIn({ days: answered = [] }: SubscriptionTypeInfo): SubscriptionDay[] {
+  const days = answered.map((entry) => ({ ...entry, day: Number(entry.day) }));
   return days.filter(
     ({ day, quantity }, index) =>
       days.findIndex((other) => other.day === day && other.quantity === quantity) === index,

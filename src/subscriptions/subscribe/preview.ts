@@ -5,7 +5,7 @@ import type { SubscriptionModalData } from '@/core/records/subscription';
 import { selectAccessToken } from '@/store';
 import { showChanged, takeRefusal } from '../shared/answers';
 import { fetchTexts } from '../shared/texts';
-import { planOf, withoutDoubles } from './plan';
+import { daysIn, planOf } from './plan';
 import { isModifying, type SubscribeVisit, type Wish } from './SubscribeVisit';
 
 const NOWHERE = { headerText: 'Unservicable', text: 'We are not serving in your area.', btnText: 'Go Back' };
@@ -56,7 +56,7 @@ async function price(visit: SubscribeVisit, { plan, dateChosen }: Wish) {
   const answer = await previews.of(subscribeProdNewPost({ userAccessToken, params }));
   if (!answer || visit.isOver) return undefined;
   if (answer.success) {
-    const preview = { ...answer, quantity: answer.quantity || 1, days: withoutDoubles(answer.days) };
+    const preview = { ...answer, quantity: answer.quantity || 1, days: daysIn(answer) };
     const hasArrived = visit.isUnsure && !isModifying(state.now) && isModifying({ preview });
     visit.isUnsure = false;
     state.set({ preview, wish: null, dateChosen, isPaid: false, picked: null });

@@ -7,7 +7,14 @@ import { openPayment } from '@/payment';
 import type { Store } from '@/store';
 import { newStore } from '@/testing/app';
 import { activateClicked, sheetActions } from './activate';
-import { itemQtyAdded, itemQtyRemoved, rateBoxClicked, selectedPreference, setStartDate } from './choices';
+import {
+  calenderClicked,
+  itemQtyAdded,
+  itemQtyRemoved,
+  rateBoxClicked,
+  selectedPreference,
+  setStartDate,
+} from './choices';
 import { load } from './preview';
 import { createSubscribeVisit, type SubscribeVisit } from './SubscribeVisit';
 
@@ -100,6 +107,12 @@ test.each<[string, Partial<SubscriptionTypeInfo>, () => void, object]>([
   ],
   ['one day less', { subscription_type: CUSTOM, days: week }, () => rateBoxClicked(visit, 1), { days: [] }],
   [
+    'one day less, when the service writes days as text',
+    { subscription_type: CUSTOM, days: JSON.parse('[{"day":"1","quantity":2}]') },
+    () => rateBoxClicked(visit, 1),
+    { days: [] },
+  ],
+  [
     'more on one day',
     { subscription_type: CUSTOM, days: week },
     () => itemQtyAdded(visit, week[0]),
@@ -144,6 +157,17 @@ test('limits are told without a request', async () => {
   expect(message()).toBe('Must select atleast one day');
   expect(ask).not.toHaveBeenCalled();
   expect(openPayment).not.toHaveBeenCalled();
+});
+
+test('a first day can be chosen, but not for a week of own days', async () => {
+  const days = { current_date: 270101, min_sel_date: 270102 };
+  await open(days);
+  calenderClicked(visit);
+  expect(visit.state.now.isCalendarOpen).toBe(true);
+  await open({ ...days, subscription_type: CUSTOM, days: week });
+  // The service asks for another day when tomorrow is packed.
+  sheetActions(visit)[action.KEEP_CALENDER_OPEN]?.({ text: 'Another day' });
+  expect(visit.state.now.isCalendarOpen).toBe(false);
 });
 
 test('two taps are one subscription', async () => {
