@@ -21,12 +21,12 @@ test.each([
     { screen: 'Search', quantity: 0, posInList: 4 },
   ],
   [
-    miniFeedTaps(2, { widget_type: 'cat_prod_wd', widget_tag: 'fruits' }, 'Summer'),
+    miniFeedTaps(2, { widget_type: 'cat_prod_wd', widget_tag: 'fruits' }),
     {
       screen: 'Mini Feed',
       quantity: 1,
       verticalRank: 3,
-      feed_name: 'Summer',
+      feed_name: null,
       addedFrom: 'cat_prod_wd',
       widget_tag: 'fruits',
     },

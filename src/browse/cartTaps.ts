@@ -18,11 +18,12 @@ export function searchTaps(posInList: number, searched_text?: string): Taps {
   return { add: { screen, event }, remove: { screen, event: { posInList } } };
 }
 
-export function miniFeedTaps(index: number, widget?: FeedWidget, feed_name?: string | null): Taps {
+/** A mini feed is reported without its name. */
+export function miniFeedTaps(index: number, widget?: FeedWidget): Taps {
   const screen = 'Mini Feed';
   const event = {
     verticalRank: index + 1,
-    feed_name,
+    feed_name: null,
     addedFrom: widget?.widget_type,
     widget_tag: widget?.widget_tag,
   };

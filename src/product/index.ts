@@ -13,4 +13,4 @@ export {
 export { NewAddBtn, Qty } from './NewAddBtn';
 export { QuantityComponent } from './QuantityComponent';
 export { Stepper } from './Stepper';
-export { type CartTap, useCartTaps, useQuantity } from './useCartTaps';
+export { useCartTaps, useQuantity } from './useCartTaps';

@@ -5,7 +5,7 @@ import type { ProductItem } from '@/core/records/product';
 import { useAppSelector, useAppStore } from '@/store';
 import { addToCart, removeFromCart } from './changeCart';
 
-export type CartTap = (item: ProductItem, isPromoBanner?: boolean, isFlashDeal?: boolean) => void;
+export type CartTap = (item: ProductItem, isPromoBanner?: boolean) => void;
 
 /**
  * The add and remove handlers of a listing, as its cards and buttons take them. They stay the same as long as the
@@ -21,8 +21,7 @@ export function useCartTaps(screen: string, attribution?: (item: ProductItem) =>
     () => ({
       itemQtyAdded: (item, isPromoBanner) =>
         addToCart(store, item, { screen, isPromoBanner, event: latest.current?.(item) }),
-      itemQtyRemoved: (item, _isPromoBanner, isFlashDeal) =>
-        removeFromCart(store, item, { screen, event: isFlashDeal ? { isFlashDeal } : undefined }),
+      itemQtyRemoved: (item) => removeFromCart(store, item, { screen }),
     }),
     [store, screen],
   );

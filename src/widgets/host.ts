@@ -4,7 +4,6 @@
 import type { ScreenType } from '@/core/AppConstants';
 import type { BannerElement, CategoryTile, FeedWidget, FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import type { CartTap } from '@/product';
 import type { VisibleRows } from './visibleRows';
 
 export interface WidgetProps<Record extends FeedWidget = FeedWidget> {
@@ -21,9 +20,9 @@ export interface WidgetHost {
   /** One pack more. Deals come without their widget. */
   addProduct: (item: ProductItem, index: number, widget?: FeedWidget) => void;
   /** One pack less. */
-  removeProduct: CartTap;
+  removeProduct: (item: ProductItem, index: number, isFlashDeal?: boolean) => void;
 
-  /** What a banner leads to. See More of a widget that leads nowhere comes without one. */
+  /** What a banner leads to. See More of a widget without an action comes without one. */
   btnClick?: (banner?: BannerElement, rank?: number) => void;
   /** A banner with a `link` of its own. */
   bannerClick?: (banner: BannerElement, rank: number) => void;

@@ -103,7 +103,7 @@ const breakfast: MiniFeed = {
         widget_type: 'cat_prod_wd',
         ...heading('Fruit for the bowl'),
         show_see_more: true,
-        // Nothing more to see: the fruit shelf is one tap away anyway.
+        // It names nothing to see more of: the list of offers opens.
         data: { items: these(reader, 3010, 3030, 3060, 3520, 4130), info: { action: '' } },
       },
     ],

@@ -5,9 +5,8 @@ import type { WidgetHost } from '@/widgets';
 /** What taps in the widgets of these feeds lead to, besides the cart. */
 export function feedTaps(store: Store): Pick<WidgetHost, 'btnClick' | 'showLogin'> {
   return {
-    btnClick(banner) {
-      if (banner?.banner_id) navigate('BannerDetail', { bannerId: banner.banner_id });
-    },
+    // Without a banner the service chooses what there is to see.
+    btnClick: (banner) => navigate('BannerDetail', { bannerId: banner?.banner_id ?? '' }),
     showLogin() {
       if (selectAccessToken(store.getState())) return;
       replaceScreen('NewLogin');

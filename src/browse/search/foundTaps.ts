@@ -24,8 +24,5 @@ export const offerTaps = (store: Store): Pick<WidgetHost, 'addProduct' | 'remove
     hideKeyboard();
     addToCart(store, item, searchTaps(index).add);
   },
-  removeProduct(item) {
-    hideKeyboard();
-    removeFromCart(store, item, { screen: 'Search' });
-  },
+  removeProduct: (item, index) => takeOutFound(store, item, index),
 });

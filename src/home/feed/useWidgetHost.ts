@@ -21,7 +21,7 @@ export function useWidgetHost(home: Home, visibleRows: VisibleRows): WidgetHost 
           deals: feed.dealInfo,
           onQuotaUsed: () => getNormalProduct(store, item, showRegularItem),
         }),
-      removeProduct: (item, _isPromoBanner, isFlashDeal) =>
+      removeProduct: (item, _index, isFlashDeal) =>
         removeFromCart(store, item, { screen: 'Home', event: isFlashDeal ? { isFlashDeal } : undefined }),
       btnClick: (banner, rank) => knowMoreClick(home, banner, rank),
       bannerClick,

@@ -113,7 +113,7 @@ function Form({ place, body, toMap, onClose, onSaved }: FormProps) {
         </View>
         <Picture source={building} fit="contain" placeholder={false} style={styles.picture} />
       </ScrollView>
-      <View style={styles.foot}>
+      <View testID="saveAndProceedLabel" style={styles.foot}>
         <ProceedButton btnText="Add delivery address" onClick={save} />
       </View>
     </ClosableSheet>

@@ -23,6 +23,7 @@ export function CityList({ cities, shown, onChoose, onClose }: CityListProps) {
             key={city.id}
             aria-current={city.name === shown}
             onPress={() => onChoose(city)}
+            testID={`AreaListPopUPLabel${city.name}`}
             style={[styles.city, index > 0 && styles.next]}
           >
             <NoScaleText value={city.name} style={[styles.name, city.name === shown && styles.shown]} />

@@ -57,6 +57,7 @@ export function WeDeliver({ navigation, route }: ScreenProps<'WeDeliver'>) {
             accessibilityLabel={`${shown.name}, change city`}
             disabled={cities.length < 2}
             onPress={() => setChoosing(true)}
+            testID="AreaListLabel"
             style={styles.city}
           >
             <Icon name="pin" size={16} color={Colors.white} />

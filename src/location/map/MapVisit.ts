@@ -46,8 +46,6 @@ export function keepSpan(span: number): void {
   lastSpan = span;
 }
 
-const MOST_GOOGLE_QUESTIONS = 101;
-
 export function createMapVisit(
   store: Store,
   navigation: MapVisit['navigation'],
@@ -70,7 +68,7 @@ export function createMapVisit(
       isConfirming: false,
       isSearching: false,
     }),
-    findAddress: createAddressFinder(store, provider, MOST_GOOGLE_QUESTIONS),
+    findAddress: createAddressFinder(store, provider, 'map'),
     span,
     hasChosen: Boolean(params.fromSearch),
     phone: phoneIn(params),

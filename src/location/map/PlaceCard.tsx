@@ -28,7 +28,13 @@ export function PlaceCard({ visit }: { visit: MapVisit }) {
         />
       </View>
       <View style={styles.text}>{place ? <Address place={place} /> : <Waiting visit={visit} />}</View>
-      <Button text="Confirm" onPress={() => void confirm(visit)} disabled={!place} isBusy={isConfirming} />
+      <Button
+        text="Confirm"
+        onPress={() => void confirm(visit)}
+        disabled={!place}
+        isBusy={isConfirming}
+        testID="ConfirmClickAddress"
+      />
     </View>
   );
 }

@@ -69,7 +69,7 @@ async function checkPartner(visit: MapVisit, location: UserLocation): Promise<vo
   const isUpdate = location.isFromUpdateProfile || fromAddressCorrectionPopup;
   if (data.is_servicable) {
     if (isUpdate && !completesLater) return updateAddress(visit, location, data);
-    return save(visit, location, data.slot_preference_data);
+    return save(visit, location, data);
   }
   if (data.agent_id !== 0 && data.new_agent_id !== 0) return updateAddress(visit, location, data, null);
   if (!(await wantsItAnyway(data)) || visit.isOver) return;
@@ -99,7 +99,8 @@ function updateAddress(
   });
 }
 
-async function save(visit: MapVisit, location: UserLocation, slots?: SlotPreferenceData): Promise<void> {
+/** `served`: who delivers there. Without anybody the screen that sent for the point has no use for it. */
+async function save(visit: MapVisit, location: UserLocation, served?: ProbableAgentInfo): Promise<void> {
   const { store, params } = visit;
   const body = addressBody(location);
   const accessToken = selectAccessToken(store.getState());
@@ -111,14 +112,14 @@ async function save(visit: MapVisit, location: UserLocation, slots?: SlotPrefere
   store.dispatch(ActionCreators.shouldRefreshFeed());
   store.dispatch(ActionCreators.saveUserLocResponse(answer));
   if (visit.isOver) return;
-  const opener = returnTo(visit);
+  const opener = served && returnTo(visit);
   if (opener && answer.success) {
     return navigate(opener, {
       fromAddress: true,
       addressObj: location,
       addressObjdata: { body },
       isConsumerDetailsCalled: false,
-      slotPreferenceData: slots ?? null,
+      slotPreferenceData: served.slot_preference_data ?? null,
       societyObjId: location.societyObjId,
       prodId: params.prodId,
     });

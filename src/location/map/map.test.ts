@@ -154,6 +154,7 @@ test.each<[string, MapScreenParams, object, 'Yes' | 'No' | '', object, string, b
   ['served, while the address is updated', update, served, '', {}, 'UpdateAddress', false],
   ['not served, and not wanted', place, unserved, 'No', {}, '', false],
   ['not served, and wanted', place, unserved, 'Yes', { success: false, agent_id: 0 }, 'Home', true],
+  ['not served, from the Cart', { ...place, fromCart: true }, unserved, 'Yes', {}, 'Home', true],
   ['not served, with an order', place, { ...unserved, order_id: 5 }, 'Yes', {}, 'UpdateAddress', false],
   [
     'served soon by others',

@@ -40,10 +40,6 @@ function showPhone(visit: MapVisit, fix: Fix): void {
 export async function goToPhone(visit: MapVisit): Promise<void> {
   const { state } = visit;
   if (state.now.isLocating || state.now.isConfirming) return;
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(visit.store.getState()), {
-    eventName: 'Current location click',
-    source: 'Map screen',
-  });
   visit.hasChosen = false;
   if (!visit.phone) {
     state.set({ isLocating: true });
@@ -53,6 +49,10 @@ export async function goToPhone(visit: MapVisit): Promise<void> {
   }
   const { phone } = visit;
   if (!phone || visit.isOver) return;
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(visit.store.getState()), {
+    eventName: 'Current location click',
+    source: 'Map screen',
+  });
   if (!visit.hasChosen) showPhone(visit, phone);
   visit.stopRefining?.();
   visit.stopRefining = refine(phone, (better) => {

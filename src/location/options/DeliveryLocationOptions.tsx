@@ -48,6 +48,7 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
             text={texts.current_loc}
             onPress={goToPhone}
             isBusy={isLocating}
+            testID="CurrentLocationUsingGPSLabel"
             style={styles.button}
           />
           <View style={styles.or}>
@@ -64,7 +65,13 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
           </View>
         </ScrollView>
         {hasLocation && (
-          <Touchable accessibilityLabel="Close" hitSlop={12} onPress={goBack} style={styles.close}>
+          <Touchable
+            accessibilityLabel="Close"
+            testID="crossIconAddressScreenViewlabel"
+            hitSlop={12}
+            onPress={goBack}
+            style={styles.close}
+          >
             <Icon name="close" size={22} color={Colors.black6} />
           </Touchable>
         )}

@@ -62,7 +62,12 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
     <Sheet label="Select location" onClose={onClose} staysOnOutsideTap style={styles.sheet}>
       <View style={styles.header}>
         <NoScaleText value="Select location" style={styles.title} />
-        <Touchable accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+        <Touchable
+          accessibilityLabel="Close"
+          testID="crossIconAddressScreenlabel"
+          hitSlop={12}
+          onPress={onClose}
+        >
           <Icon name="close" size={20} color={Colors.black6} />
         </Touchable>
       </View>
@@ -71,6 +76,7 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
           value={text}
           onChangeText={search.type}
           label={loc_txt}
+          testID="selectdeliverylocation"
           placeholder={loc_txt}
           maxLength={50}
           autoFocus

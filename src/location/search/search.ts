@@ -76,7 +76,7 @@ async function findSocieties({ store, provider, state }: Search, point: Coordina
 }
 
 async function findHere({ store, provider, state }: Search, point: Coordinates): Promise<void> {
-  const address = await createAddressFinder(store, provider, 1)(point);
+  const address = await createAddressFinder(store, provider, 'search')(point);
   const flags = store.getState().appReducer.appConfig?.address_flags;
   state.set({ here: getFormattedLocationAddress(address, flags) });
 }

@@ -58,7 +58,7 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
           qty={qty}
           name={deal.name}
           onPlus={() => addMoreOfDeal(tap, deal, qty)}
-          onMinus={() => tap.host.removeProduct(deal, false, true)}
+          onMinus={() => tap.host.removeProduct(deal, tap.index, true)}
           testIDs={testIDs}
           style={styles.button}
           textStyle={styles.buttonText}

@@ -23,6 +23,7 @@ export function MembershipWgt({ widget, index, host, isVisible }: MembershipWgtP
     (item: ProductItem) => host.addProduct(item, index, widget),
     [host, index, widget],
   );
+  const removeProduct = useCallback((item: ProductItem) => host.removeProduct(item, index), [host, index]);
   return (
     <>
       {info?.is_show_header ? (
@@ -41,12 +42,7 @@ export function MembershipWgt({ widget, index, host, isVisible }: MembershipWgtP
             items={items}
             cardWidth={CARD_WIDTH}
             renderItem={(item) => (
-              <MembershipItem
-                item={item}
-                info={info}
-                addProduct={addProduct}
-                removeProduct={host.removeProduct}
-              />
+              <MembershipItem item={item} info={info} addProduct={addProduct} removeProduct={removeProduct} />
             )}
           />
         </View>

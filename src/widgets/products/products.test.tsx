@@ -24,7 +24,7 @@ beforeEach(async () => {
   host = {
     screen: 'feed',
     addProduct: (item) => changeCart(store, item, 1),
-    removeProduct: (item) => changeCart(store, item, -1),
+    removeProduct: vi.fn((item) => changeCart(store, item, -1)),
     showLogin: vi.fn(),
     subscribeClicked: vi.fn(),
   };
@@ -59,6 +59,7 @@ test('a tap changes one button, and none while the cart is being checked', async
   await tap('One less Tomato 2');
   await tap('One less Tomato 2');
   expect(quantities()).toEqual([]);
+  expect(host.removeProduct).toHaveBeenLastCalledWith(expect.anything(), 0);
   expect(Picture).toHaveBeenCalledTimes(3);
 });
 

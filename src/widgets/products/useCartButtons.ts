@@ -12,7 +12,7 @@ export function useCartButtons({ widget, index, host }: WidgetProps) {
     };
     return {
       addProduct: unlessLocked((item) => host.addProduct(item, index, widget)),
-      removeProduct: unlessLocked((item) => host.removeProduct(item)),
+      removeProduct: unlessLocked((item) => host.removeProduct(item, index)),
     };
   }, [store, widget, index, host]);
 }
