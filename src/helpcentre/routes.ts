@@ -21,7 +21,7 @@ export const helpcentreRoutes: Routes<
   AllTickets: { load: async () => (await import('./tickets/AllTickets')).AllTickets, next: 'TicketDetails' },
   TicketDetails: {
     load: async () => (await import('./tickets/TicketDetails')).TicketDetails,
-    getId: (params) => params.ticketId,
+    getId: (params) => `${params.ticketType} ${params.ticketId}`,
     reloadsToHome: true,
   },
   OrderIssueList: { load: async () => (await import('./centre/OrderIssueList')).OrderIssueList },

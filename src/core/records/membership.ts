@@ -39,13 +39,13 @@ export type MembershipSection = { rank: number } & (
   | {
       section_id: typeof componentIDs.MEMBERSHIP_COMPONENT;
       heading_img: string;
-      plan_details: MembershipPlan[];
+      plan_details?: MembershipPlan[];
     }
   | {
       section_id: typeof componentIDs.TNC_COMPONENT;
       heading: string;
       dropdown?: boolean;
-      tnc_list: string[];
+      tnc_list?: string[];
       web_url_text?: string;
       web_url?: string;
     }
@@ -53,12 +53,12 @@ export type MembershipSection = { rank: number } & (
       section_id: typeof componentIDs.RENEW_MEMBERSHIP;
       heading_img: string;
       renewal_start_date_text?: string;
-      plan_details: MembershipPlan[];
+      plan_details?: MembershipPlan[];
     }
   | {
       section_id: typeof componentIDs.ADDITIONALBENIFIT;
       heading_image: string;
-      benefits_list: { img: string; bow_img?: string; text: string }[];
+      benefits_list?: { img: string; bow_img?: string; text: string }[];
     }
 );
 

@@ -2,6 +2,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { Boundary } from '@/components/Boundary';
 import { CommonHeader } from '@/components/CommonHeader';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
@@ -53,7 +54,9 @@ function Dashboard({ navigation }: Pick<ScreenProps<'HelpCenter'>, 'navigation'>
       ) : (
         <ScrollView contentContainerStyle={look.page}>
           {[...own, ...others].map((widget, index) => (
-            <HelpWidget key={index} widget={widget} taps={taps} updates={updates} />
+            <Boundary key={index} store={store} of={widget}>
+              <HelpWidget widget={widget} taps={taps} updates={updates} />
+            </Boundary>
           ))}
         </ScrollView>
       )}

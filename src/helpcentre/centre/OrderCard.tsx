@@ -33,8 +33,8 @@ export const OrderCard = memo(({ id, order, taps }: OrderCardProps) => {
           <NoScaleText value={eligibility.title} style={[look.note, styles.noticeText]} />
         </View>
       ) : null}
-      {issues.map((issue) => (
-        <IssueRow key={issue.type} issue={issue} id={id} taps={taps} />
+      {issues.map((issue, index) => (
+        <IssueRow key={index} issue={issue} id={id} taps={taps} />
       ))}
     </View>
   );

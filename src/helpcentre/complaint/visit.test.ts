@@ -1,6 +1,7 @@
 import '@/testing/api';
 // A complaint from its form to its end, played without a screen.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { leaveWithOops } from '@/components/leaveWithOops';
 import {
   createOrderTicketRequest,
   fetchOrderNotDeliveredEligibility,
@@ -14,6 +15,7 @@ import type { Store } from '@/store';
 import { newStore } from '@/testing/app';
 import { createVisit, type Visit } from './visit';
 
+vi.mock('@/components/leaveWithOops');
 vi.mock('@/core/analytics/services');
 vi.mock('@/core/handOffs');
 vi.mock('@/core/navigation');
@@ -130,4 +132,19 @@ test('a screen takes the form of its own order only, and a refused complaint can
 
   expect(await submit(first, { success: false })).toBeNull();
   expect(await submit(first)).toMatchObject({ kind: 'plain', button: 'Go to Tickets' });
+});
+
+test('a complaint that is turned down leads away from its form, one that was lost does not', async () => {
+  vi.mocked(fetchOrderNotDeliveredEligibility)
+    .mockResolvedValueOnce({})
+    .mockResolvedValueOnce({ success: false, error: { heading: 'Sorry', message: 'Too late' } });
+  const visit = visitTo();
+  await submit(visit);
+  expect([visit.state.now.isSending, vi.mocked(leaveWithOops).mock.calls.length]).toEqual([false, 0]);
+  await submit(visit);
+  expect(vi.mocked(leaveWithOops).mock.lastCall?.slice(1)).toEqual([
+    { heading: 'Sorry', message: 'Too late' },
+    'Sorry',
+  ]);
+  expect(createOrderTicketRequest).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 // One visit to the complaint of an order: its form is fetched, sent once, and ends in an outcome that leads on.
+import { leaveWithOops } from '@/components/leaveWithOops';
 import { showOops } from '@/components/showOops';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchOrderNotDeliveredEligibility, fetchRefundItemInfo } from '@/core/api/helpCentre';
@@ -70,7 +71,7 @@ export function createVisit(store: Store, params: RouteParams['Ticket']) {
   }
 
   /** The form stays as it is, and can be sent again. */
-  function refuse(error: AnswerError | undefined): void {
+  function refuse(error?: AnswerError): void {
     showOops(store, error, undefined, error?.heading);
     state.set({ isSending: false });
   }
@@ -84,7 +85,8 @@ export function createVisit(store: Store, params: RouteParams['Ticket']) {
       const body = { issue_type, items: issue_details as unknown[], order_id };
       check = await fetchOrderNotDeliveredEligibility({ accessToken: token(), body });
       if (isOver) return;
-      if (!check.success) return refuse(check.error);
+      if (check.error) return leaveWithOops(store, check.error, check.error.heading);
+      if (!check.success) return refuse();
     }
     const issueData = check.is_ond ? aboutWholeOrder(complaint, check) : complaint;
     const request = ActionCreators.createOrderTicketRequest({ issueData, accessToken: token() });

@@ -1,7 +1,8 @@
 // A long list of cards that comes page by page.
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { ListRenderItem } from 'react-native';
+import { Boundary } from '@/components/Boundary';
 import { List } from '@/components/List';
 import { ListEnd } from '@/components/ListEnd';
 import { leaveWithOops } from '@/components/leaveWithOops';
@@ -31,12 +32,21 @@ export function CardList<Item extends { id: number }>({ pages, renderItem, needs
     if (status === 'failed') leave();
   }, [status]);
 
+  const renderCard = useCallback<ListRenderItem<Item>>(
+    (card) => (
+      <Boundary store={store} of={card.item}>
+        {renderItem(card)}
+      </Boundary>
+    ),
+    [renderItem, store],
+  );
+
   if (isEmpty && status === 'loading') return <Placeholders />;
   return (
     <List
       data={items}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={renderItem}
+      keyExtractor={({ id }, index) => `${id} ${index}`}
+      renderItem={renderCard}
       onEndReached={pages.more}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<ListEnd pages={pages} />}

@@ -45,6 +45,6 @@ function createTickets(store: Store) {
       const answer = await fetchHelpCenterTicketListing({ accessToken, nSlotId: last?.next_slot ?? 0 });
       return { ...answer, items: answer.data, hasNext: answer.has_next };
     },
-    ({ id }) => id,
+    ({ ticket_type, id }) => `${ticket_type} ${id}`,
   );
 }

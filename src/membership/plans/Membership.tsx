@@ -3,6 +3,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { Boundary } from '@/components/Boundary';
 import { GhostLoader } from '@/components/GhostLoader';
 import { useNetworkReturn } from '@/components/useNetworkReturn';
 import { Colors } from '@/core/Colors';
@@ -58,7 +59,9 @@ export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
           >
             <Leaves pictures={details.parallax_images ?? []} offset={offset} />
             {sections.map((section, index) => (
-              <Section key={`${section.section_id} ${index}`} section={section} visit={visit} />
+              <Boundary key={`${section.section_id} ${index}`} store={store} of={section}>
+                <Section section={section} visit={visit} />
+              </Boundary>
             ))}
           </Gradient>
         ) : (

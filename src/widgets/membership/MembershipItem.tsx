@@ -55,7 +55,7 @@ export const MembershipItem = memo(function MembershipItem(props: MembershipItem
         {isOut ? (
           <NoScaleText value="Out of stock" style={styles.pill} />
         ) : (
-          info.membership_activated && (
+          Boolean(info.membership_activated) && (
             <NewAddBtn
               item={item}
               addProduct={addProduct}

@@ -50,7 +50,7 @@ export function PlanCard({ plan, position, section, visit }: PlanCardProps) {
     visit.toShow = undefined;
     visit.scrollToCard(nativeEvent.layout.y);
   };
-  if (isRunning || isOpen) {
+  if (plan.activated || isOpen) {
     return (
       <View onLayout={comeIntoSight} style={look}>
         {body}

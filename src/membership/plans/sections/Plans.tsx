@@ -17,7 +17,7 @@ export function Plans({ section, visit }: { section: PlanSection; visit: PlansVi
       {section.section_id === componentIDs.RENEW_MEMBERSHIP && (
         <NoScaleText value={section.renewal_start_date_text} style={styles.start} />
       )}
-      {section.plan_details.map((plan, position) => (
+      {section.plan_details?.map((plan, position) => (
         <PlanCard key={position} plan={plan} position={position} section={section.section_id} visit={visit} />
       ))}
     </>

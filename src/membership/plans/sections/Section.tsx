@@ -57,7 +57,7 @@ function Benefits({ section }: { section: SectionOf<typeof componentIDs.ADDITION
     <>
       <Picture source={MEMBERSHIP_URL + section.heading_image} style={styles.heading} />
       <View style={styles.benefits}>
-        {section.benefits_list.map(({ img, bow_img, text }, index) => (
+        {section.benefits_list?.map(({ img, bow_img, text }, index) => (
           <View key={index} style={styles.benefit}>
             <Picture source={MEMBERSHIP_URL + img} fit="contain" placeholder={false} style={styles.sign} />
             <View style={styles.words}>

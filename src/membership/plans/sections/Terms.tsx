@@ -40,7 +40,7 @@ export function Terms({ section, scrollToEnd }: TermsProps) {
       {isOpen && (
         <View style={styles.terms}>
           <DashedRule style={styles.rule} />
-          {tnc_list.map((text, index) => (
+          {tnc_list?.map((text, index) => (
             <View key={index} style={styles.entry}>
               <NoScaleText value="•" style={styles.text} />
               <NoScaleText value={text} style={[styles.text, styles.words]} />
