@@ -72,6 +72,15 @@ journey('a guest whom nobody can find moves the map by hand and by keyboard', as
   await look.arrived;
   look.release();
   await app.seeNo('Please wait...');
+
+  // What was lost without a connection is asked for again once there is one.
+  await app.loseConnection();
+  await app.page.getByRole('application', { name: 'Map' }).press('ArrowUp');
+  await app.see(/^You are offline/);
+  await app.page.waitForTimeout(2000);
+  await app.see('Please wait...');
+  await app.regainConnection();
+  await app.seeNo('Please wait...');
   await app.tap('Confirm');
   await app.see('Shop by category');
 });

@@ -70,6 +70,13 @@ journey('what was found once is one tap away, until it is forgotten', async ({ a
   await app.seeNo('Recent searches');
 });
 
+journey('on a tall phone the suggestions go on by themselves', async ({ app, service }) => {
+  await app.page.setViewportSize({ width: 412, height: 915 });
+  await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
+  await app.tap('Search');
+  await app.see('In season');
+});
+
 journey('what the shop lacks can be suggested', async ({ app, service }) => {
   await search(app, service, 'durian');
   await app.tap('Suggest it to us');

@@ -218,6 +218,19 @@ test('a case is handed to a chat while somebody is there, else to a call, and no
   expect((await create()).success).toBe(true);
 });
 
+test('all tickets are offered once there is one', async () => {
+  const offered = async () => {
+    const { widgets } = await ask<HelpDashboard>('GET helpcentre/case/dashboard/v1/', {
+      token,
+      query: { widget_type: '2' },
+    });
+    return widgets?.some(({ type }) => type === WIDGET.AllTicketWidget);
+  };
+  expect(await offered()).toBe(false);
+  await raise({ issue_id: 4, images: [] });
+  expect(await offered()).toBe(true);
+});
+
 test('a stranger sees neither order nor ticket', async () => {
   const { ticket_id } = await raise({ issue_id: 4, images: [] });
   const order = lastOrder().id;

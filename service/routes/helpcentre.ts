@@ -48,9 +48,10 @@ export const handlers: Handlers = {
   // The app asks for the second kind once it has the first.
   'GET helpcentre/case/dashboard/v1/': (call) => {
     const customer = signedIn(call);
+    const picture = picturesFor(call);
     const terms = wholeAddress(call, 'pages/terms_condition.html');
     const isSecond = call.query.widget_type === '2';
-    return { widgets: isSecond ? otherHelp(picturesFor(call), terms) : ownHelp(customer, picturesFor(call)) };
+    return { widgets: isSecond ? otherHelp(customer, picture, terms) : ownHelp(customer, picture) };
   },
 
   'GET helpcentre/case/order/listing/v1/': (call) => {
@@ -94,8 +95,7 @@ export const handlers: Handlers = {
         is_eligible: Boolean(ticket) || type !== 'item' || canReportItems(order),
         email: {
           icon: picturesFor(call)('help_mail.webp'),
-          title:
-            'Items can be reported within 2 days of delivery. Please write to us, and we will do our best to help.',
+          title: `${stages[stageOf(order)].notice}. Write to us if you need help.`,
           btn_txt: 'Write to us',
           mail_action: `mailto:help@kelvo.example?subject=Order%20${order.id}`,
         },

@@ -55,6 +55,8 @@ test.each([
   ['gobhi', 'Cauliflower'],
   ['green app', 'Green Apple'],
   ['citrus', 'Nagpur Orange'],
+  ['tomatoes', 'Tomato'],
+  ['cherries', 'Cherry'],
 ])('"%s" finds %s', (search_text, name) => {
   expect(names(find({ search_text }).items)).toContain(name);
 });

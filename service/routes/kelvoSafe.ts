@@ -6,9 +6,6 @@ import type { Handlers } from '../api.ts';
 import { products, variantsOf } from '../world/shop/catalogue.ts';
 import { labReport } from '../world/shop/origins.ts';
 
-/** Their report isn't back yet. */
-const WAITING = new Set([1020]);
-
 const Imagedata: SafeImageRow[] = [
   { image_url: 'safe-top.webp', image_aspect_ratio: 1.2 },
   { image_url: 'safe-steps.webp', image_aspect_ratio: 0.95 },
@@ -36,7 +33,7 @@ export const handlers: Handlers = {
           prod_id,
           name,
           image_id,
-          pdf_images: WAITING.has(id) ? [] : labReport,
+          pdf_images: labReport,
         }),
       ),
     };

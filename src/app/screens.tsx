@@ -60,7 +60,7 @@ export function Screen(props: ScreenProps<RouteName>) {
   if (state === 'loading') return <View style={props.navigation.canGoBack() && styles.page} />;
   return (
     <View style={styles.page}>
-      {props.navigation.canGoBack() && <CommonHeader navigation={props.navigation} />}
+      {props.navigation.canGoBack() && <CommonHeader navigation={props.navigation} changeStyle />}
       <TryAgain message="This page couldn't be loaded." onPress={() => setState('loading')} />
     </View>
   );

@@ -8,6 +8,7 @@ import { type SplashConfig, session } from '@/core/session';
 import { pullRowsByMouse } from '@/platform/mouse';
 import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';
+import antenna from '@/res/images/antenna.webp';
 
 /** The first screen is drawn before anything is loaded ahead. */
 const AHEAD_MS = 300;
@@ -18,7 +19,8 @@ const LATER_MS = 500;
 export function startUp(): () => void {
   const reporterTimer = setTimeout(startCrashReporter, LATER_MS);
   const aheadTimer = setTimeout(() => {
-    preloadImages(Object.values(loginImages));
+    // The antenna stands where the connection is gone.
+    preloadImages([...Object.values(loginImages), antenna]);
     downloadLottieJson();
   }, AHEAD_MS);
   fetchValues();

@@ -1,6 +1,6 @@
 // Every long list stands behind this one: only what is near the screen is drawn, and pulling it down refreshes.
-import type { Ref } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import { type Ref, useRef } from 'react';
+import { FlatList, type FlatListProps, type LayoutChangeEvent } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { RefreshControl } from '@/platform/RefreshControl';
 
@@ -19,6 +19,7 @@ export function List<Item>({
   refreshing = false,
   ...rest
 }: ListProps<Item>) {
+  const endInSight = useEndInSight(rest.onEndReached);
   return (
     <FlatList
       initialNumToRender={6}
@@ -41,7 +42,22 @@ export function List<Item>({
           />
         ) : undefined
       }
+      {...endInSight}
       {...rest}
     />
   );
+}
+
+/** Rows that don't fill their place can't be scrolled, and only then would some lists tell that they have ended. */
+function useEndInSight(onEndReached: FlatListProps<unknown>['onEndReached']) {
+  const heights = useRef({ list: 0, content: 0 });
+  if (!onEndReached) return undefined;
+  const note = (measured: Partial<typeof heights.current>) => {
+    const { list, content } = Object.assign(heights.current, measured);
+    if (content > 0 && content < list) onEndReached({ distanceFromEnd: 0 });
+  };
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => note({ list: nativeEvent.layout.height }),
+    onContentSizeChange: (_width: number, content: number) => note({ content }),
+  };
 }

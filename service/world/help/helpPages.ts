@@ -16,11 +16,18 @@ import { OTHER_TOPIC, PARTNER, partnerTopic, paymentTopic, type Topic, topics } 
 import { canReportItems, isOpen, SUPPORT_HOURS, ticketsOf } from './tickets.ts';
 import { actions, type Picture, summaryOf } from './ticketViews.ts';
 
-export const stages: Record<OrderStage, { text: string; color: string }> = {
-  pending: { text: 'Placed', color: '#8A5A00' },
-  onTheWay: { text: 'On the way', color: '#2c85eb' },
-  delivered: { text: 'Delivered', color: '#62bb09' },
-  cancelled: { text: 'Cancelled', color: '#d9432f' },
+const NOT_YET = 'Items can be reported once they have arrived';
+
+/** `notice`: why no product can be reported. */
+export const stages: Record<OrderStage, { text: string; color: string; notice: string }> = {
+  pending: { text: 'Placed', color: '#8A5A00', notice: NOT_YET },
+  onTheWay: { text: 'On the way', color: '#2c85eb', notice: NOT_YET },
+  delivered: {
+    text: 'Delivered',
+    color: '#62bb09',
+    notice: 'Items can be reported within 2 days of delivery',
+  },
+  cancelled: { text: 'Cancelled', color: '#d9432f', notice: 'No items came with this order' },
 };
 
 /** "Potato, Tomato and 3 more": so an order is remembered. */
@@ -61,7 +68,7 @@ export function entryOf(order: Order, picture: Picture): HelpOrderEntry {
     issue_eligiblity: {
       is_eligible: eligible,
       icon: picture('notice.svg'),
-      title: 'Items can be reported within 2 days of delivery',
+      title: stages[stageOf(order)].notice,
     },
     issues,
   };
@@ -109,7 +116,7 @@ export function ownHelp(customer: Customer, picture: Picture): HelpDashboardWidg
 }
 
 /** `terms` is the address of their page. */
-export function otherHelp(picture: Picture, terms: string): HelpDashboardWidget[] {
+export function otherHelp(customer: Customer, picture: Picture, terms: string): HelpDashboardWidget[] {
   return [
     {
       type: WIDGET.OtherIssueWidget,
@@ -123,12 +130,17 @@ export function otherHelp(picture: Picture, terms: string): HelpDashboardWidget[
       case_type_id: OTHER_TOPIC,
       disclaimer: `We are available every day from ${SUPPORT_HOURS}.`,
     },
-    {
-      type: WIDGET.AllTicketWidget,
-      icon: picture('help_tickets.svg'),
-      title: 'All tickets',
-      sub_title: 'Everything you have reported',
-    },
+    // Without a ticket the page behind it is empty.
+    ...(ticketsOf(customer).length > 0
+      ? [
+          {
+            type: WIDGET.AllTicketWidget,
+            icon: picture('help_tickets.svg'),
+            title: 'All tickets',
+            sub_title: 'Everything you have reported',
+          },
+        ]
+      : []),
     {
       type: WIDGET.TncWidget,
       icon: picture('help_terms.svg'),

@@ -117,7 +117,7 @@ export function partsOf({ lines }: Order): OrderedPart[] {
       productId: part.prod_id!,
       name: part.name ?? '',
       picture: part.small_image_id ?? '',
-      unit: part.combo_qt_str ?? '',
+      unit: part.pack_qt ?? '',
       packs,
       paid: rupees((part.price ?? 0) * packs),
       packId: id,

@@ -37,7 +37,7 @@ function pendingOrder(customer: Customer, now: number): Order {
   const single = {
     ...pack!,
     name: `${part!.name} Saver Pack`,
-    pack_qt: part!.combo_qt_str,
+    pack_qt: part!.pack_qt,
     small_image_id: part!.small_image_id,
     combo_prod_list: JSON.stringify([part]),
   };

@@ -287,12 +287,12 @@ function lineOf(
 }
 
 function partsOf(pack: ProductItem, packs: number): OrderComboProduct[] {
-  return packItems(pack).map(({ prod_name = '', small_image_id, combo_qt_str, pack_qt, price = 0 }) => ({
+  return packItems(pack).map(({ prod_name = '', small_image_id, pack_qt, price = 0 }) => ({
     prod_name,
     small_image_id,
     safe_img: 'safe.webp',
     unit: 'Quantity',
-    pack_qt: combo_qt_str ?? pack_qt,
+    pack_qt,
     total: price * packs,
   }));
 }

@@ -18,9 +18,18 @@ function names(product: ProductItem): [title: string[], rest: string[]] {
 
 const index = [...products, ...combos].map((product) => ({ product, names: names(product) }));
 
-/** Products in which every typed word begins a word; those found by their name come first. */
+/** "tomatoes", "cherries" */
+const singular = (word: string) => word.replace(/(?<=\p{L}{3})(ies|es|s)$/u, '');
+
+/** As it was typed, else without the endings of many. */
 export function find(text: string): ProductItem[] {
   const typed = wordsOf(text);
+  const found = beginningWith(typed);
+  return found.length > 0 ? found : beginningWith(typed.map(singular));
+}
+
+/** Products in which every typed word begins a word; those found by their name come first. */
+function beginningWith(typed: string[]): ProductItem[] {
   if (typed.length === 0) return [];
   const begins = (words: string[]) => typed.every((word) => words.some((known) => known.startsWith(word)));
   const byName = index.filter(({ names: [title] }) => begins(title));

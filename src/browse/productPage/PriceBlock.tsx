@@ -8,6 +8,7 @@ import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
+import { screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { NewAddBtn } from '@/product';
@@ -162,7 +163,14 @@ const styles = StyleSheet.create({
   rewardPrice: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black },
   with: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   rewardText: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.brownish },
-  controls: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  controls: {
+    flexGrow: 1,
+    // Side by side they would cover the price on the smallest phones.
+    flexDirection: screenWidth < 340 ? 'column' : 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
   outOfStock: {
     width: 86,
     height: 32,

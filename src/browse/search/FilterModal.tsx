@@ -66,7 +66,7 @@ export function FilterModal({ search, chip, onClose }: FilterModalProps) {
               >
                 <NoScaleText
                   value={count > 0 ? `${one.title} (${count})` : one.title}
-                  numberOfLines={1}
+                  numberOfLines={2}
                   style={[styles.groupText, isChosen && styles.chosen]}
                 />
               </Touchable>

@@ -1,7 +1,6 @@
 // What was wrong with the partner or the payment of an order: one choice, then a few words to support.
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -13,6 +12,7 @@ import type { CaseAction, HelpOrderDetail } from '@/core/records/help';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
 import { OrderHead } from '../parts/OrderHead';
+import { ProceedBar } from '../parts/ProceedBar';
 
 export function PartnerAndOtherIssue({ navigation, route }: ScreenProps<'PartnerAndOtherIssue'>) {
   const { orderId, ticketType } = route.params;
@@ -41,15 +41,10 @@ export function PartnerAndOtherIssue({ navigation, route }: ScreenProps<'Partner
           </View>
         )}
       </ScrollView>
-      <View style={look.footer}>
-        <Button
-          text="Proceed"
-          disabled={!action}
-          onPress={() =>
-            chosen && navigate('RaiseIssue', { selectedissue: action, orderId, ...chosen.about })
-          }
-        />
-      </View>
+      <ProceedBar
+        missing={action ? undefined : 'issue'}
+        onPress={() => navigate('RaiseIssue', { selectedissue: action, orderId, ...chosen?.about })}
+      />
     </View>
   );
 }

@@ -11,12 +11,12 @@ import type { TicketOrderItem } from '@/core/records/help';
 import { useWatched } from '@/core/watched';
 import { ActionCreators, type DeleteImgData, useAppSelector, useAppStore } from '@/store';
 import { look } from '../parts/look';
+import { ProceedBar } from '../parts/ProceedBar';
 import { type Complaint, createComplaint } from './complaint';
 import { DeliveredOrder } from './DeliveredOrder';
 import type { FormProps } from './FormProps';
 import { ItemRow } from './ItemRow';
 import { PackRows } from './PackRows';
-import { ProceedBar } from './ProceedBar';
 
 export function ItemForm({ navigation, orderId, form, isChange, isSending, onSubmit }: FormProps) {
   const store = useAppStore();

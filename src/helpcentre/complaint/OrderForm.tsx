@@ -12,12 +12,12 @@ import { useAppStore } from '@/store';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
 import { OrderHead } from '../parts/OrderHead';
+import { ProceedBar } from '../parts/ProceedBar';
 import { WordsBox } from '../parts/WordsBox';
 import type { FormProps } from './FormProps';
 import { createOrderComplaint, MOST_PHOTOS, missingInOrder } from './orderComplaint';
 import { PhotoButton } from './PhotoButton';
 import { PhotoStrip } from './PhotoStrip';
-import { ProceedBar } from './ProceedBar';
 
 export function OrderForm({ navigation, orderId, form, isChange, isSending, onSubmit }: FormProps) {
   const store = useAppStore();

@@ -10,6 +10,7 @@ import {
 } from '@/core/records/help';
 import { watched } from '@/core/watched';
 import { type Store, selectAccessToken } from '@/store';
+import type { Missing } from '../parts/ProceedBar';
 import {
   addPhoto,
   addressesOf,
@@ -158,8 +159,6 @@ export function createComplaint(
     },
   };
 }
-
-export type Missing = 'product' | 'issue' | 'subIssue' | 'percentage' | 'photo' | 'words' | 'upload';
 
 function missingIn({ issue, subIssue, percentage, photos }: Answer): Missing | undefined {
   if (!issue) return 'issue';

@@ -3,7 +3,8 @@ import type { UploadFile } from '@/core/api/helpCentre';
 import { type IssueData, type OrderIssueOption, TICKET_TYPE, type TicketForm } from '@/core/records/help';
 import { watched } from '@/core/watched';
 import type { Store } from '@/store';
-import { hasId, type Missing } from './complaint';
+import type { Missing } from '../parts/ProceedBar';
+import { hasId } from './complaint';
 import {
   addPhoto,
   addressesOf,

@@ -1,7 +1,7 @@
 // A long list of cards that comes page by page.
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import type { ListRenderItem } from 'react-native';
+import { type ListRenderItem, StyleSheet } from 'react-native';
 import { Boundary } from '@/components/Boundary';
 import { List } from '@/components/List';
 import { ListEnd } from '@/components/ListEnd';
@@ -50,7 +50,10 @@ export function CardList<Item extends { id: number }>({ pages, renderItem, needs
       onEndReached={pages.more}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<ListEnd pages={pages} />}
-      contentContainerStyle={look.page}
+      contentContainerStyle={[look.page, styles.rows]}
     />
   );
 }
+
+// As high as its rows: one that fills its place doesn't tell that more would fit.
+const styles = StyleSheet.create({ rows: { flexGrow: 0 } });

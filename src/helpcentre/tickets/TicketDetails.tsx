@@ -37,7 +37,7 @@ export function TicketDetails({ navigation, route }: ScreenProps<'TicketDetails'
     <View style={look.screen}>
       <CommonHeader
         navigation={navigation}
-        screenName={ticket?.title}
+        screenName={ticket?.title ?? 'Ticket'}
         subTitle={ticket?.sub_title}
         changeStyle
         badge={<StatusChip status={ticket?.status} />}

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { useLater } from '@/components/useLater';
+import { useNetworkReturn } from '@/components/useNetworkReturn';
 import { Colors } from '@/core/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
@@ -11,7 +12,7 @@ import { onBack } from '@/platform/back';
 import { selectCommonConstant, useAppSelector, useAppStore } from '@/store';
 import { SearchBox } from '../search/SearchBox';
 import { createMapVisit, type MapVisit } from './MapVisit';
-import { goToPhone, leaveMap, pick, start, takeMap } from './moves';
+import { goToPhone, leaveMap, lookAgain, pick, start, takeMap } from './moves';
 import { PhoneButton } from './PhoneButton';
 import { Pin } from './Pin';
 import { PlaceCard } from './PlaceCard';
@@ -23,6 +24,7 @@ export function MapScreen({ navigation, route }: ScreenProps<'GoogleMapComponent
   const store = useAppStore();
   const [visit] = useState(() => createMapVisit(store, navigation, route.params));
   useEffect(() => start(visit), [visit]);
+  useNetworkReturn(() => lookAgain(visit));
   const title = useAppSelector((state) => selectCommonConstant(state).UpdateGoogleMapLocation);
   const opener = returnTo(visit);
 

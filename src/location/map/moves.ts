@@ -7,7 +7,7 @@ import { type Fix, readPosition } from '@/platform/position';
 import { selectAccessToken } from '@/store';
 import { findPhone, refine } from '../phonePosition';
 import { lookAt } from './lookAt';
-import { keepSpan, type MapVisit } from './MapVisit';
+import { isReady, keepSpan, type MapVisit } from './MapVisit';
 
 export function start(visit: MapVisit): () => void {
   const { view } = visit.state.now;
@@ -67,6 +67,12 @@ export function pick(visit: MapVisit, { latitude, longitude }: Coordinates): voi
   visit.hasChosen = true;
   visit.state.set({ view: { latitude, longitude, span: visit.span } });
   void lookAt(visit, { latitude, longitude }, 'picked');
+}
+
+/** The answer was lost on its way: nothing else would end the wait. */
+export function lookAgain(visit: MapVisit): void {
+  const { place, isMoving } = visit.state.now;
+  if (place && !isMoving && !isReady(visit.state.now)) void lookAt(visit, place, 'here');
 }
 
 export function takeMap(visit: MapVisit): void {

@@ -32,7 +32,8 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
   const texts = useTexts();
   const hasLocation = useAppSelector((state) => Boolean(selectUserLocation(state)?.latitude));
   const [isSearching, setSearching] = useState(false);
-  const SearchSheet = useLater(isSearching, fetchSheet);
+  // One of the two ways on: it is here by the time that it is tapped.
+  const SearchSheet = useLater(true, fetchSheet);
   const [isIntro, setIntro] = useState(() => hasSplashed(getState()) && !wantsLessMotion());
   useWayBack(navigation, isChange);
 

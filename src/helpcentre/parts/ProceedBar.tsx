@@ -1,11 +1,10 @@
-// The end of a complaint: what is still missing, or the way on.
+// The end of a form: what is still missing, or the way on.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { ProceedButton } from '@/components/ProceedButton';
-import { look } from '../parts/look';
-import type { Missing } from './complaint';
+import { look } from './look';
 
-const words: Record<Missing, string> = {
+const words = {
   product: 'Tick what had a problem',
   issue: 'Choose what was wrong',
   subIssue: 'Choose what it was like',
@@ -15,11 +14,13 @@ const words: Record<Missing, string> = {
   upload: 'Your photo is on its way',
 };
 
+export type Missing = keyof typeof words;
+
 interface ProceedBarProps {
   missing?: Missing;
   /** The product whose answer it is missing in. */
   product?: string;
-  isSending: boolean;
+  isSending?: boolean;
   onPress: () => void;
 }
 
