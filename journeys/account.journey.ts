@@ -89,7 +89,7 @@ journey('messages are read, followed and copied until their time is over', async
   await app.open('/');
   await app.tap('Inbox, 5 unread');
   await app.hear('Inbox');
-  await app.tap(/^Mangoes are back|Mangoes are back/);
+  await app.tap('Picked after you order');
   await app.see(/Today|\d+:\d\d [ap]m,/);
   await app.tap(/RECHARGE NOW/);
   await app.see('My Wallet');
@@ -111,16 +111,14 @@ journey("a month's savings agree with its orders", async ({ app, service }) => {
   await app.tap(/^All months$/);
   await app.see('See more');
   late.release();
-  await app.hear('My savings');
+  await app.hear('My Savings');
   const month = app.find(/ \| \d+ orders/).first();
-  const [, total, count] = /₹([\d,]+) \| (\d+)/.exec((await month.textContent()) ?? '') ?? [];
+  const [, total, count] = /₹(\d+) \| (\d+)/.exec((await month.textContent()) ?? '') ?? [];
   await month.tap();
   const savings = app.find(/^Saved ₹/);
   await expect.poll(() => savings.count()).toBe(Number(count));
   const sums = await savings.allTextContents();
-  expect(sums.reduce((all, text) => all + Number(text.replace(/\D/g, '')), 0)).toBe(
-    Number(total?.replace(',', '')),
-  );
+  expect(sums.reduce((all, text) => all + Number(text.replace(/\D/g, '')), 0)).toBe(Number(total));
 });
 
 journey('the terms can be read before anybody signs in, and asked for again', async ({ app }) => {

@@ -26,7 +26,7 @@ journey(
     await app.back();
     await app.hear('Refer and earn');
 
-    await app.open('/refer-earning');
+    await app.tap('Your referral earnings');
     await app.see('No earnings yet');
     await app.hear('Your Referral Earnings');
     expect(await invitation(app, 'Refer Now')).toContain(code);

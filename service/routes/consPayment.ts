@@ -21,6 +21,7 @@ import {
 } from '../world/orders/order.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import type { Customer } from '../world/people/customers.ts';
+import { gainOf } from '../world/people/referralSchemes.ts';
 import { counted, money } from '../world/texts.ts';
 
 /** YYMM */
@@ -82,7 +83,8 @@ export const handlers: Handlers = {
   },
 
   'GET cons/payment/reward/page/info/v1/': (call) => {
-    const used = savingsOf({ lines: ordered(signedIn(call)).flatMap(({ lines }) => lines) });
+    const customer = signedIn(call);
+    const used = savingsOf({ lines: ordered(customer).flatMap(({ lines }) => lines) });
     const reward = used.find(({ text }) => text === 'Reward money')?.amount ?? 0;
     const picture = picturesFor(call);
     return {
@@ -93,7 +95,7 @@ export const handlers: Handlers = {
         title: 'How to earn rewards',
         body: [
           { title: 'Recharge your wallet', body: 'Get up to ₹250 cashback on every recharge' },
-          { title: 'Invite your neighbours', body: 'Get ₹50 for each neighbour who joins' },
+          { title: 'Invite your neighbours', body: `Get ${gainOf(customer)} for each neighbour who joins` },
         ],
       },
       reward_availing: {
@@ -117,7 +119,7 @@ export const handlers: Handlers = {
   'GET cons/payment/saving/screen/data/v1/': (call) => {
     signedIn(call);
     return {
-      screen_header_text: 'My savings',
+      screen_header_text: 'My Savings',
       nav_bar: tabs,
       see_more: 'See more',
       screen_bg_img: 'saving_ground.webp',

@@ -5,6 +5,7 @@ import type {
   NextOrderEarningsInfo,
   ReferHomeInfo,
 } from '../../src/core/records/referral.ts';
+import type { RewardWalletInfo } from '../../src/core/records/wallet.ts';
 import { ask, tokenOf } from '../ask.ts';
 import { balances, order, requestFor } from '../shopping.ts';
 import { resetWorld } from '../world/memory.ts';
@@ -47,6 +48,14 @@ test.each([
   expect(await waiting(token)).toEqual(before);
   await bringNeighbour(token);
   expect(await waiting(token)).toEqual(after);
+});
+
+test('reward money ends on one day, whichever page tells it', async () => {
+  const token = await tokenOf('9000000103');
+  const { data } = await ask<{ data: RewardWalletInfo }>('GET payment/ext/reward/wallet/info/v1/', { token });
+  const [earned] = (await active(token)).active_earning_list ?? [];
+  expect(earned?.expiry_text).toMatch(/^Use it by \d/);
+  expect(earned?.expiry_text).toBe(data.reward_expiry_info?.string_2);
 });
 
 test('a neighbour who adds money brings more, once', async () => {

@@ -3,6 +3,7 @@ import type { SubscribableProducts, SuggestionAnswer } from '../../src/core/reco
 import type { Handlers } from '../api.ts';
 import { pageOf } from '../paging.ts';
 import { goodOf, products } from '../world/shop/catalogue.ts';
+import { forSubscription } from '../world/shop/catalogueCollections.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 
 const MOST = 8;
@@ -41,10 +42,12 @@ export const handlers: Handlers = {
       query.page,
     );
     const data: SubscribableProducts = {
-      prod_list: page.items,
+      prod_list: page.items.map(forSubscription),
       next_page: page.number + 1,
       has_next: page.more,
-      available_subs_prod_header: 'Subscribe to more',
+      available_subs_prod_header: all.some(({ is_subscribed }) => is_subscribed)
+        ? 'Subscribe to more'
+        : 'Start with one of these',
     };
     return { data };
   },

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import type {
+  RechargeStrip,
   SubscriptionAnswer,
   SubscriptionList,
   SubscriptionTypeInfo,
@@ -102,9 +103,28 @@ test('the wallet must hold the first week', async () => {
 });
 
 test('nobody subscribes to fewer packs than one', async () => {
-  const token = await tokenOf('9000000001');
+  const token = await tokenOf('9000000013');
   for (const quantity of [-3, 0, 'many'])
     expect(await preview(token, { ...fresh, subscription_type: 4, quantity })).toMatchObject({ quantity: 1 });
+});
+
+test('the coming week asks for money that is missing, not for what a month has paid already', async () => {
+  const missing = async (phone: string) => {
+    const token = await tokenOf(phone);
+    const path = 'GET kelvosubscription/insufficient_balance/strip/v1/';
+    return (await ask<RechargeStrip>(path, { token })).recharge_info?.to_pay;
+  };
+  expect(await missing('9000000080')).toBe(7 * (2 * 32 + 46) - 60);
+  expect(await missing('9000000081')).toBe(0);
+  const litre = { ...fresh, prod_id: 5011 };
+  const { estimated_price_info } = await preview(await tokenOf('9000000081'), litre);
+  expect(estimated_price_info).toMatchObject({ to_pay: 0, activate_button_txt: 'Save changes' });
+});
+
+test('another plan keeps the packs, and until it is saved the card tells what runs', async () => {
+  const weekly = await preview(await tokenOf('9000000001'), { ...fresh, subscription_type: 4 });
+  expect(weekly).toMatchObject({ subscription_type: 4, quantity: 2 });
+  expect(weekly).toMatchObject({ subscription_type_text: 'Daily', quantity_text: '2 packs' });
 });
 
 test('a delivery that is packed is given up only after a question, for its charge, once', async () => {

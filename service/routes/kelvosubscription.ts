@@ -126,7 +126,7 @@ function activate(call: Call): Answer {
     throw sheet({ title: 'Choose your days', message: 'Choose at least one day of the week.' });
   }
   const there = subscriptionTo(customer, product.id);
-  const { to_pay = 0 } = estimateOf(customer, product, plan, there !== undefined);
+  const { to_pay = 0 } = estimateOf(customer, product, plan, there);
   if (to_pay > 0) {
     throw sheet({ title: 'Low wallet balance', message: `Add ${money(to_pay)} to cover the first week.` });
   }

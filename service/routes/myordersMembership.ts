@@ -21,12 +21,10 @@ import {
   isMember,
   type Membership,
   membershipOf,
-  type Plan,
-  planOf,
-  plans,
   refundOf,
   startMembership,
 } from '../world/members/membership.ts';
+import { type Plan, planOf, plans } from '../world/members/plans.ts';
 import { remembered } from '../world/memory.ts';
 import { balance } from '../world/money/ledger.ts';
 import { DAILY_GRAMS } from '../world/orders/charges.ts';
@@ -265,7 +263,7 @@ export const handlers: Handlers = {
     const { paid, daysLeft, amount } = refundOf(membership);
     const data: CancelMembershipPreview = {
       heading: 'End your membership?',
-      sub_heading: 'You will not get free vegetables from today.',
+      sub_heading: 'Your free vegetables end today.',
       refund_text: 'Refund to your cash wallet',
       amount_paid_text: 'Paid',
       amount_paid: money(paid),

@@ -12,8 +12,8 @@ import { WEIGHT_REFUND } from '../../src/core/records/wallet.ts';
 import { type Handlers, signedIn } from '../api.ts';
 import { picturesFor } from '../contentAddress.ts';
 import { pageOf } from '../paging.ts';
-import { DAY, dateText, timeText } from '../world/days.ts';
-import { balance, movements, rewardCredits, type Wallet } from '../world/money/ledger.ts';
+import { dateText, timeText } from '../world/days.ts';
+import { balance, lastDayOf, movements, rewardCredits, type Wallet } from '../world/money/ledger.ts';
 import { rupees } from '../world/money/rupees.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import type { Customer } from '../world/people/customers.ts';
@@ -117,7 +117,7 @@ export const handlers: Handlers = {
         reward_expiry_info: {
           big_string: `₹${next.left}`,
           small_string: 'expiring soon',
-          string_2: `Use it by ${dateText((next.movement.expires ?? 0) - DAY)}`,
+          string_2: `Use it by ${lastDayOf(next.movement)}`,
         },
       }),
     };
@@ -127,7 +127,7 @@ export const handlers: Handlers = {
   'GET payment/ext/reward/wallet/ledger/v1/': (call) => {
     const entries = rewardCredits(signedIn(call)).map(
       ({ movement, used, left, expired }): RewardLedgerEntry => {
-        const { id, amount, at, expires, remark } = movement;
+        const { id, amount, at, remark } = movement;
         return {
           id,
           reward: amount,
@@ -135,7 +135,7 @@ export const handlers: Handlers = {
           used,
           unused: expired || left,
           expired_flag: expired > 0,
-          expiry_slot: expires ? dateText(expires - DAY) : '',
+          expiry_slot: lastDayOf(movement),
           remark,
         };
       },

@@ -1,7 +1,8 @@
 // Home fetches ahead, once in a run, what must play at once when its moment comes.
+import { useEffect } from 'react';
 import { whenIdle } from '@/platform/idle';
 import { IMG_TAVESCO_URL as ROOT } from './AppUrls';
-import { FRESH, fetchAnimation, keepAnimation, wasFetched } from './animations';
+import { FRESH, fetchAnimation, keepAnimation, useAnimation, wasFetched } from './animations';
 import { settings } from './settings';
 
 const addresses = {
@@ -26,10 +27,21 @@ export type AnimationName = keyof typeof addresses;
 
 /** One after the other, so that they never stand in the way of what the customer asks for. */
 export async function downloadLottieJson(): Promise<void> {
-  for (const [name, address] of Object.entries(addresses) as [AnimationName, string][]) {
+  for (const name of Object.keys(addresses) as AnimationName[]) {
     if (wasFetched(name)) continue;
     await whenIdle();
-    const animation = await fetchAnimation(address, FRESH);
-    if (animation) keepAnimation(name, animation);
+    await bringAnimation(name);
   }
+}
+
+/** For a screen that is poorer without this one, and may be open before Home has fetched it. */
+export function useNeededAnimation(name: AnimationName) {
+  useEffect(() => void bringAnimation(name), [name]);
+  return useAnimation(name);
+}
+
+async function bringAnimation(name: AnimationName): Promise<void> {
+  if (wasFetched(name)) return;
+  const animation = await fetchAnimation(addresses[name], FRESH);
+  if (animation) keepAnimation(name, animation);
 }

@@ -132,9 +132,11 @@ const gleaming =
     const size = height * 0.46;
     const ground = `border-radius:${height / 2}px;background:linear-gradient(90deg,${light},${deep});color:${ink};font-weight:700;font-size:${size}px`;
     const gleam = `<div style="width:100%;height:100%;background:linear-gradient(100deg,#fff0 20%,#ffffff90 50%,#fff0 80%)"></div>`;
+    // Where the label's ends are round, the gleam would lie beside them.
+    const end = height * 0.75;
     const run: Moving<Point> = [
-      [0, [-height, height / 2]],
-      [36, [width + height, height / 2]],
+      [0, [end, height / 2]],
+      [36, [width - end, height / 2]],
     ];
     const seen: Moving<number> = [
       [0, 0],
@@ -209,6 +211,30 @@ const group =
     ]);
   };
 
+/** Stars that come and go over a picture, beside its words. */
+const twinkling =
+  (width: number, height: number, places: Point[]): Draw =>
+  async () =>
+    movie(
+      width,
+      height,
+      4,
+      places.flatMap((at, index): Layer[] => {
+        const begin = index * 14;
+        const upFrom = (least: number): Moving<number> => [
+          [begin, least],
+          [begin + 12, 100],
+          [begin + 34, least],
+        ];
+        const arm = 5 + (index % 3);
+        const look = { colour: '#FFFFFF', round: 1, motion: { at, seen: upFrom(0), scale: upFrom(30) } };
+        return [
+          { kind: 'bar', width: 2, height: 2 * arm, ...look },
+          { kind: 'bar', width: 2 * arm, height: 2, ...look },
+        ];
+      }),
+    );
+
 /** The membership's name, with its crown. */
 const membership: Draw = async (studio) => {
   const [width, height, end] = [210, 71.55, 90];
@@ -251,11 +277,18 @@ export const animations: Record<string, Draw> = {
   'static/best_value.json': sign('star', 48),
   'static/Alert_Lottie.json': sign('truck', 22),
   'static/lotties/green_dot_animation.json': beacon,
-  'static/lotties/Lumeno_Membership_Lottie.json': group(360, 280, 'crown', ['apple', 'banana', 'tomato']),
+  'static/lotties/Lumeno_Membership_Lottie.json': twinkling(360, 280, [
+    [92, 176],
+    [284, 146],
+    [150, 148],
+    [262, 224],
+    [112, 226],
+    [206, 140],
+  ]),
   'static/lotties/membership.json': membership,
   'static/lotties/Select_Lottie.json': tick(48, 2),
-  'static/lotties/helpcentertick.json': tick(75, 2),
-  'static/lotties/Success_Lottie.json': tick(100, 2),
+  'static/lotties/helpcentertick.json': tick(75, 8),
+  'static/lotties/Success_Lottie.json': tick(100, 5),
   'static/lotties/Confetti_Blast.json': confetti(500, 3),
   'static/lotties/know_how_.json': gleaming(92, 28, 'Know how', violet),
   'static/lotties/renew_now.json': gleaming(96, 28, 'Renew now', violet),

@@ -1,4 +1,4 @@
-// The paid daily membership: plans, who has one, and how much of today's free produce is taken.
+// The paid daily membership: who has one, and how much of today's free produce is taken.
 
 import { DAY, dayAfter, daysBetween } from '../days.ts';
 import { remembered } from '../memory.ts';
@@ -6,22 +6,7 @@ import { balance, move } from '../money/ledger.ts';
 import { DAILY_GRAMS } from '../orders/charges.ts';
 import type { Order } from '../orders/order.ts';
 import type { Customer } from '../people/customers.ts';
-
-export interface Plan {
-  id: number;
-  name: string;
-  price: number;
-  cutPrice: number;
-  days: number;
-}
-
-export const plans: readonly Plan[] = [
-  { id: 1, name: '1 month', price: 249, cutPrice: 399, days: 30 },
-  { id: 2, name: '3 months', price: 599, cutPrice: 1197, days: 90 },
-  { id: 3, name: '6 months', price: 999, cutPrice: 2394, days: 180 },
-];
-
-export const planOf = (id: unknown): Plan | undefined => plans.find((plan) => plan.id === Number(id));
+import { firstPlan, type Plan, purchaseText } from './plans.ts';
 
 export interface Membership {
   id: number;
@@ -47,14 +32,13 @@ export function membershipOf(customer: Customer): Membership | undefined {
   return memberships.now.get(customer.id);
 }
 
-function firstOf({ id, membership }: Customer): Membership | undefined {
-  const plan = plans[0]!;
-  if (!membership) return undefined;
-  const begun = { active: -10, usedUp: -10, ending: 3 - plan.days, expired: -plan.days - 3 };
-  const from = dayAfter(Date.now(), begun[membership]);
+function firstOf(customer: Customer): Membership | undefined {
+  const first = firstPlan(customer);
+  if (!first) return undefined;
+  const { plan, from } = first;
   const taken = [{ at: from + DAY, grams: 750 }];
-  if (membership === 'usedUp') taken.push({ at: dayAfter(Date.now()), grams: DAILY_GRAMS });
-  return { id: 9000 + (id % 100), plan, from, until: from + plan.days * DAY, taken };
+  if (customer.membership === 'usedUp') taken.push({ at: dayAfter(Date.now()), grams: DAILY_GRAMS });
+  return { id: 9000 + (customer.id % 100), plan, from, until: from + plan.days * DAY, taken };
 }
 
 export function isMember(customer: Customer | undefined): boolean {
@@ -80,8 +64,7 @@ export function startMembership(customer: Customer, plan: Plan): void {
   if (running?.renewal) return;
   const id = running?.id ?? nextId.now.id++;
   const cause = `${running ? 'renewal' : 'membership'}:${id}`;
-  const remark = `Daily membership, ${plan.name}`;
-  move(customer, { wallet: 'cash', amount: -plan.price, remark, cause });
+  move(customer, { wallet: 'cash', amount: -plan.price, remark: purchaseText(plan), cause });
   if (running) {
     running.renewal = plan;
     running.until += plan.days * DAY;

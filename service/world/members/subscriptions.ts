@@ -158,11 +158,15 @@ export const packPrice = ({ subscribed_price, price }: ProductItem): number => s
 export const extraPrice = ({ product, monthly }: Subscribed): number =>
   monthly ? product.price : packPrice(product);
 
-/** What the coming seven days cost. */
+/** What the coming seven days still cost. */
 export function weekCost(subscription: Subscribed): number {
   const first = deliveriesAt()[0].day;
-  const packs = Array.from({ length: 7 }, (_, ahead) => coming(subscription, dayAfter(first, ahead)));
-  return packs.reduce((sum, count) => sum + count, 0) * packPrice(subscription.product);
+  const packs = Array.from({ length: 7 }, (_, ahead) => {
+    const day = dayAfter(first, ahead);
+    const paid = subscription.monthly ? planned(subscription, day) : 0;
+    return Math.max(0, coming(subscription, day) - paid);
+  });
+  return packs.reduce((sum, count) => sum + count, 0) * extraPrice(subscription);
 }
 
 /** Late in the evening tomorrow's bags are packed: what they hold can't change without the customer's word. */

@@ -22,6 +22,7 @@ import { deliveriesAt } from '../shop/slots.ts';
 import { counted, money } from '../texts.ts';
 import {
   coming,
+  extraPrice,
   nextDelivery,
   type Plan,
   packPrice,
@@ -123,7 +124,7 @@ export function planFrom(
     .filter(({ day }) => weekDays.some(({ id }) => id === day));
   const plan: Plan = {
     type,
-    quantity: packsIn(request.quantity) || same?.quantity || 1,
+    quantity: packsIn(request.quantity) || there?.quantity || 1,
     days:
       type !== special.CUSTOMID
         ? []
@@ -156,6 +157,8 @@ export function previewOf(
   const first = earliest(product);
   const stored = there && there.type === plan.type ? (nextDelivery(there) ?? first) : first;
   const chosen = Boolean(request.start_date) && plan.from !== first;
+  // The card above the choices shows what runs until they are saved.
+  const running = there ?? plan;
   return {
     subscription_types: planTypes,
     subscription_type: plan.type,
@@ -171,15 +174,15 @@ export function previewOf(
     max_start_days: LATEST_START,
     max_start_error_message: `Please start within ${LATEST_START} days`,
     subs_item_id: there?.id ?? 0,
-    estimated_price_info: estimateOf(customer, product, plan, there !== undefined),
+    estimated_price_info: estimateOf(customer, product, plan, there),
     send_clevertap_event: Boolean(product.is_t2_eligible),
     reason: product.is_t2_eligible ? 'It comes from farther away' : '',
     title: chosen ? `First delivery on ${dayText(plan.from)}` : '',
     body: chosen ? `Your subscription starts in ${daysBetween(Date.now(), plan.from)} days.` : '',
-    quantity_text: quantityText(plan),
-    subscription_type_text: typeText(plan.type),
-    i_btn_text: dayQuantities(plan.days),
-    next_order_date_str: `Next delivery on <strong>${dayText(plan.from)}</strong>`,
+    quantity_text: quantityText(running),
+    subscription_type_text: typeText(running.type),
+    i_btn_text: dayQuantities(running.days),
+    next_order_date_str: `Next delivery on <strong>${dayText((there && nextDelivery(there)) ?? plan.from)}</strong>`,
   };
 }
 
@@ -187,19 +190,22 @@ export function estimateOf(
   customer: Customer,
   product: ProductItem,
   plan: Plan,
-  modifies: boolean,
+  there?: Subscribed,
 ): EstimatedPriceInfo {
-  const packs = Array.from({ length: 7 }, (_, ahead) => planned(plan, dayAfter(plan.from, ahead))).reduce(
-    (all, count) => all + count,
-    0,
-  );
-  const price = packPrice(product);
+  const firstWeek = (some: Plan) =>
+    Array.from({ length: 7 }, (_, ahead) => planned(some, dayAfter(plan.from, ahead))).reduce(
+      (all, count) => all + count,
+      0,
+    );
+  const packs = firstWeek(plan);
+  const price = there ? extraPrice(there) : packPrice(product);
+  const cost = Math.max(0, packs - (there?.monthly ? firstWeek(there) : 0)) * price;
   const wallet = balance(customer, 'cash');
-  const missing = Math.max(0, Math.ceil(packs * price - wallet));
+  const missing = Math.max(0, Math.ceil(cost - wallet));
   return {
     to_pay: missing,
     estimated_text: 'First week',
-    estimated_amount: money(packs * price),
+    estimated_amount: money(cost),
     weekly_estimation_info: [
       { text: 'Packs in the first week', amount: String(packs) },
       { text: 'Price of a pack', amount: money(price) },
@@ -208,14 +214,14 @@ export function estimateOf(
       { text: 'Wallet balance', amount: money(wallet) },
       { text: 'To add', amount: money(missing) },
     ],
-    activate_button_txt: activateText(modifies ? 'Save changes' : 'Subscribe', packs * price, missing),
+    activate_button_txt:
+      packs === 0 ? 'Choose your days' : activateText(there ? 'Save changes' : 'Subscribe', cost, missing),
   };
 }
 
-function activateText(button: string, price: number, missing: number): string {
-  if (price === 0) return 'Choose your days';
+function activateText(button: string, cost: number, missing: number): string {
   if (missing > 0) return `Add ${money(missing)} and ${button.toLowerCase()}`;
-  return `${button}  ·  ${money(price)} a week`;
+  return cost > 0 ? `${button}  ·  ${money(cost)} a week` : button;
 }
 
 /** The word that the customer gives for a delivery that is packed already. */
@@ -356,7 +362,7 @@ export const constants: SubscriptionConstantInfo = {
   from_date_text: 'From',
   to_date_text: 'To',
   gray_calender_icon: 'calendar_grey.svg',
-  holiday_input_date_text: 'Choose a day',
+  holiday_input_date_text: 'Pick a day',
 
   activate_subs_header: 'Subscribed',
   activate_success_text: 'Your subscription has started',

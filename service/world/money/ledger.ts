@@ -1,6 +1,6 @@
 // Every rupee that a customer has goes through this ledger, once. A balance is the sum of its movements.
 
-import { DAY } from '../days.ts';
+import { DAY, dateText } from '../days.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { openingMovements } from './ledgerOpening.ts';
@@ -68,6 +68,9 @@ export interface Credit {
   /** What was left when its day had come. */
   expired: number;
 }
+
+/** The last whole day on which reward money can be used. */
+export const lastDayOf = ({ expires = 0 }: Movement): string => dateText(expires - DAY);
 
 /** The reward money that was given, and what became of it; oldest first. */
 export const rewardCredits = (customer: Customer): Credit[] => creditsIn(ledgerOf(customer));

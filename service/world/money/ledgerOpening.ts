@@ -1,6 +1,7 @@
 // How a customer's ledger begins: with the recharges and orders that led to the balances in people.ts.
 
 import { DAY, HOUR } from '../days.ts';
+import { firstPlan, purchaseText } from '../members/plans.ts';
 import { type Order, refundedFor, rewardUsed } from '../orders/order.ts';
 import { pastOrders } from '../orders/orderHistory.ts';
 import type { Customer } from '../people/customers.ts';
@@ -8,6 +9,8 @@ import type { Change } from './ledger.ts';
 
 /** How many orders one recharge has paid for. */
 const ORDERS = 3;
+
+const RECHARGE = { wallet: 'cash', remark: 'Recharge by UPI' } as const;
 
 export function openingMovements(customer: Customer): Change[] {
   const { wallet = 0, rewards = 0, mealCard = 0, earned } = customer;
@@ -29,7 +32,7 @@ export function openingMovements(customer: Customer): Change[] {
     changes.unshift({
       wallet: 'reward',
       amount: used + 10,
-      remark: 'Cashback for ADD500',
+      remark: 'Cashback on your recharges',
       cause: 'opening:usedReward',
       at,
       expires: now - DAY,
@@ -46,10 +49,19 @@ export function openingMovements(customer: Customer): Change[] {
       expires: arrivesAt + 4 * DAY,
     });
   }
+  const member = firstPlan(customer);
+  if (member) {
+    const { plan, from } = member;
+    const paid = { wallet: 'cash', amount: -plan.price, remark: purchaseText(plan) } as const;
+    changes.push(
+      { ...RECHARGE, amount: plan.price, cause: 'opening:member', at: from + 8 * HOUR },
+      { ...paid, cause: 'membership:first', at: from + 9 * HOUR },
+    );
+  }
   const opening = { at: now - 20 * HOUR, cause: 'opening' };
   // What came back for the last order is still there.
   const amount = wallet - refundsOf(orders.slice(-1));
-  if (amount > 0) changes.push({ ...opening, wallet: 'cash', amount, remark: 'Recharge by UPI' });
+  if (amount > 0) changes.push({ ...opening, ...RECHARGE, amount });
   const byCard = orders.reduce((all, order) => all + order.mealCard, 0);
   if (mealCard + byCard > 0) {
     changes.push({
@@ -67,7 +79,7 @@ export function openingMovements(customer: Customer): Change[] {
       cause: 'opening:reward',
       wallet: 'reward',
       amount: cashback,
-      remark: 'Cashback for ADD1000',
+      remark: 'Cashback on your recharges',
     });
   }
   return changes.sort((one, other) => (one.at ?? now) - (other.at ?? now));
@@ -79,9 +91,8 @@ const refundsOf = (orders: Order[]): number => orders.reduce((all, order) => all
 function rechargeFor(orders: Order[]): Change {
   const first = orders[0]!;
   return {
-    wallet: 'cash',
+    ...RECHARGE,
     amount: orders.reduce((all, order) => all + order.cash, 0) - refundsOf(orders.slice(0, -1)),
-    remark: 'Recharge by UPI',
     cause: `opening:${first.cartId}`,
     at: first.placedAt - HOUR,
   };

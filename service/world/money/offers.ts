@@ -1,6 +1,6 @@
 // Offers on recharges: more money in the reward wallet for more money in the cash wallet.
 import type { OfferBenefitInfo, WalletCouponAnswer, WalletOffer } from '../../../src/core/records/payment.ts';
-import { planOf } from '../members/membership.ts';
+import { planOf } from '../members/plans.ts';
 import { scenario } from '../scenario.ts';
 
 interface RechargeOffer {
@@ -20,7 +20,7 @@ const offers: (RechargeOffer & { card: WalletOffer })[] = [
     cashback: 100,
     card: { is_best_value: true, start_color: '#2E9E5B', end_color: '#136B3A' },
   },
-  { code: 'ADD2000', least: 2000, cashback: 250, card: {} },
+  { code: 'ADD2000', least: 2000, cashback: 250, card: { start_color: '#7B5BD6', end_color: '#4A2FA0' } },
 ];
 
 /** Not on a card: they must be typed. */
@@ -34,7 +34,7 @@ export function offerCards(): WalletOffer[] {
     promo_code: offer.code,
     min_recharge: offer.least,
     cashback_amount: offer.cashback,
-    string1: 'Reward cashback',
+    string1: 'Reward money',
     string2: 'On a recharge of',
     ...offer.card,
   }));

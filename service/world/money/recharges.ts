@@ -1,7 +1,8 @@
 // Recharges of the cash wallet: started here, and paid on a page of pay.ts.
 import { randomBytes } from 'node:crypto';
 import type { PaymentPageOutcome } from '../../../src/core/records/payment.ts';
-import { planOf, startMembership } from '../members/membership.ts';
+import { startMembership } from '../members/membership.ts';
+import { planOf } from '../members/plans.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { payForRecharge } from '../people/referral.ts';

@@ -5,7 +5,7 @@ import {
   Scheme_Type,
 } from '../../../src/core/records/referral.ts';
 import { dateText } from '../days.ts';
-import { rewardCredits } from '../money/ledger.ts';
+import { lastDayOf, rewardCredits } from '../money/ledger.ts';
 import type { Customer } from './customers.ts';
 import { earnedCoupons, earnedGifts, earnedItems, giftsLeft, lastDay, NEIGHBOUR_COUPON } from './earnings.ts';
 import { referralEarnings } from './referral.ts';
@@ -77,7 +77,9 @@ function rewardMoney(customer: Customer): ActiveEarning[] {
   if (credits.length === 0) return [];
   const total = credits.reduce((all, { movement }) => all + movement.amount, 0);
   const used = credits.reduce((all, credit) => all + credit.used, 0);
-  const next = Math.min(...credits.map(({ movement }) => movement.expires!));
+  const [next] = credits
+    .map(({ movement }) => movement)
+    .sort((one, other) => (one.expires ?? 0) - (other.expires ?? 0));
   return [
     {
       id: customer.id,
@@ -87,7 +89,7 @@ function rewardMoney(customer: Customer): ActiveEarning[] {
       used_percent: Math.round((100 * used) / total),
       usage_tag: `₹${used}`,
       usage_desc: `of <strong>₹${total}</strong> used`,
-      expiry_text: `First expiry on ${dateText(next)}`,
+      expiry_text: `Use it by ${lastDayOf(next!)}`,
       expiry_icon: 'clock.svg',
       upcoming_exp: {
         title: 'When it ends',
@@ -97,7 +99,7 @@ function rewardMoney(customer: Customer): ActiveEarning[] {
           scheme_type: Scheme_Type.REWARD_TYPE,
           credit_date: dateText(movement.at),
           description: movement.remark,
-          expiry_text: `Expires on ${dateText(movement.expires!)}`,
+          expiry_text: `Use it by ${lastDayOf(movement)}`,
         })),
       },
     },

@@ -24,8 +24,8 @@ function firstMessages(now = Date.now()): PushMessage[] {
   const today = dayAfter(now);
   return [
     {
-      title: 'Mangoes are back',
-      body: 'The first Alphonso of the season has reached us, from growers in Ratnagiri. Order before midnight, and they are with you in the morning.',
+      title: 'Picked after you order',
+      body: 'Our growers wait with the harvest until they know what you want. Order before midnight, and it is with you in the morning.',
       sentAt: today - 14 * HOUR,
     },
     {
@@ -38,8 +38,8 @@ function firstMessages(now = Date.now()): PushMessage[] {
       title_color: '#006838',
     },
     {
-      title: 'A code for the weekend',
-      body: 'Use it in your cart on Saturday and Sunday.',
+      title: '₹20 off your next order',
+      body: 'Use the code FRESH20 in a cart of ₹199 or more.',
       coupon: 'FRESH20',
       sentAt: today - 2 * DAY - 6 * HOUR,
       expiresAt: today + 5 * DAY,
@@ -47,7 +47,7 @@ function firstMessages(now = Date.now()): PushMessage[] {
     },
     {
       title: 'See what you have saved',
-      body: 'Your savings of last month are ready.',
+      body: 'All that you have saved with us, month by month.',
       actionId: 30,
       sentAt: today - 3 * DAY - 5 * HOUR,
     },

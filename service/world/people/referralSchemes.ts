@@ -18,6 +18,18 @@ export const typeOf = (customer: Customer): string => {
   return !scheme || scheme === 'recharge' ? Scheme_Type.DEFAULT_TYPE : scheme;
 };
 
+/** What a neighbour brings, in a few words. */
+export const gainOf = (customer: Customer): string => {
+  switch (schemeOf(customer)) {
+    case 'coupon':
+      return `₹${NEIGHBOUR_COUPON.amount} off an order`;
+    case 'product':
+      return 'free fruit';
+    default:
+      return `₹${REWARD}`;
+  }
+};
+
 /** What the newcomer reads of it: both get something. */
 export const thanksFor = (customer: Customer): string => {
   switch (schemeOf(customer)) {
@@ -52,7 +64,7 @@ const VALID = `Reward money is valid for <strong>${REWARD_DAYS} days</strong>.`;
 
 const moneyScheme: ReferralScheme = {
   rne_image: 'friends.webp',
-  header_text: 'Invite a neighbour and earn',
+  header_text: 'Invite a neighbour\nand earn',
   header_amount: `₹${REWARD}`,
   sub_header: 'for every neighbour who joins',
   rupee_symbol: '₹',

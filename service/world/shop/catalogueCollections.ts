@@ -101,8 +101,12 @@ export const collections: readonly Collection[] = [
 export const collectionOf = (id: unknown): Collection =>
   collections.find((collection) => collection.id === Number(id)) ?? collections[0]!;
 
+/** The offer is on the price without a subscription. */
+export const forSubscription = (item: ProductItem): ProductItem => ({ ...item, offer_text: '' });
+
 export function productsIn({ holds, type }: Collection): ProductItem[] {
-  return products.filter(holds).concat(type === 'SUBSCR' ? combos.filter(holds) : []);
+  const found = products.filter(holds);
+  return type === 'SUBSCR' ? [...found.map(forSubscription), ...combos.filter(holds)] : found;
 }
 
 /** The products of a sub-category; what is sold out comes last. */

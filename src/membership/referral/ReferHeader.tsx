@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
+import { useNeededAnimation } from '@/core/fetchAnimations';
 import { goBack, navigate } from '@/core/navigation';
 import type { ReferHomeInfo } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
@@ -12,7 +12,8 @@ import { selectUser, useAppStore } from '@/store';
 
 export function ReferHeader({ data }: { data: ReferHomeInfo | null }) {
   const store = useAppStore();
-  const animation = useAnimation('referalEarningLottie');
+  // The only way to the earnings.
+  const animation = useNeededAnimation('referalEarningLottie');
   const openEarnings = () => {
     const user = selectUser(store.getState());
     AnalyticsEvent(MOE_EVENT, user?.access_token, {

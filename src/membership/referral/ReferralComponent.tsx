@@ -18,6 +18,7 @@ export function ReferralComponent() {
   const store = useAppStore();
   const [info, setInfo] = useState<ReferHomeInfo | null>(null);
   const [selectedItem, setSelectedItem] = useState<ReferralSchemeProduct>();
+  const [isInviting, setInviting] = useState(false);
 
   useEffect(() => {
     let isOpen = true;
@@ -61,7 +62,8 @@ export function ReferralComponent() {
       combo_id: gift?.combo_id,
       prod_name: gift?.prod_name,
     });
-    invite((isProduct ? selectedItem : info) ?? {});
+    setInviting(true);
+    void invite((isProduct ? selectedItem : info) ?? {}).then(() => setInviting(false));
   };
 
   return (
@@ -80,6 +82,7 @@ export function ReferralComponent() {
             testID="referNowTouchablelabel"
             text={info.btn_text || 'Refer Now'}
             disabled={!canClickRefer(info)}
+            isBusy={isInviting}
             onPress={referNow}
           />
         </View>

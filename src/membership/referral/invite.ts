@@ -11,8 +11,14 @@ export interface Invitation {
   refer_now_image?: string;
 }
 
-export function invite({ refer_now_text = '', refer_now_image = '' }: Invitation): void {
-  void shareWithPicture(REFER_AND_EARN + refer_now_image, refer_now_text);
+let isInviting = false;
+
+/** A phone fetches the picture first: meanwhile further taps would each open the other app again. */
+export async function invite({ refer_now_text = '', refer_now_image = '' }: Invitation): Promise<void> {
+  if (isInviting) return;
+  isInviting = true;
+  await shareWithPicture(REFER_AND_EARN + refer_now_image, refer_now_text);
+  isInviting = false;
 }
 
 /** Says that the code is copied once it is. */

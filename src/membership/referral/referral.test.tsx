@@ -1,4 +1,5 @@
 import '@/testing/api';
+import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as api from '@/core/api';
 import { shareWithPicture } from '@/core/handOffs';
@@ -8,7 +9,7 @@ import { tap } from '@/testing/draw';
 import { ReferralComponent } from './ReferralComponent';
 
 vi.mock('@/core/handOffs', () => ({ shareWithPicture: vi.fn() }));
-vi.stubGlobal('fetch', async () => new Response());
+vi.stubGlobal('fetch', async () => Response.json({}));
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -43,6 +44,19 @@ test.each([
   await drawInApp(<ReferralComponent />, await newStore({ access_token: 't' }));
   await tap('Refer Now');
   expect(vi.mocked(shareWithPicture).mock.calls[0]?.[1]).toBe(text);
+});
+
+test('while the picture is on its way, further taps invite nobody', async () => {
+  let arrive = () => {};
+  vi.mocked(shareWithPicture).mockReturnValueOnce(new Promise((done) => (arrive = done)));
+  vi.mocked(api.referAndEarnNewApi).mockResolvedValue({ success: true, refer_now_text: 'Join' });
+  await drawInApp(<ReferralComponent />, await newStore({ access_token: 't' }));
+  await tap('Refer Now');
+  await tap('Refer Now');
+  expect(shareWithPicture).toHaveBeenCalledOnce();
+  await act(async () => arrive());
+  await tap('Refer Now');
+  expect(shareWithPicture).toHaveBeenCalledTimes(2);
 });
 
 function product(...product_data: ReferralSchemeProduct[]) {

@@ -1,5 +1,6 @@
 import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { NOT_SERVED } from '@/core/AppTexts';
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
 import type { Store } from '@/store';
@@ -160,4 +161,9 @@ test('a pack that looks like a product goes by the first one in it', async () =>
   store.dispatch({ type: 'FETCH_AGENT_DETAIL_SUCCESS', result: { agent_info: { id: 4 } } } as never);
   await tap('Subscribe Sabzi');
   expect(navigate).toHaveBeenCalledWith('Subscription', { prodId: 11 });
+
+  store.dispatch({ type: 'FETCH_AGENT_DETAIL_SUCCESS', result: { agent_info: { id: 0 } } } as never);
+  await tap('Subscribe Sabzi');
+  expect(navigate).toHaveBeenCalledOnce();
+  expect(store.getState().appReducer.snackBar).toMatchObject({ error: true, message: NOT_SERVED });
 });

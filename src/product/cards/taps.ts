@@ -1,4 +1,6 @@
 // What taps on a product card do besides changing the cart.
+import { showError } from '@/components/showError';
+import { NOT_SERVED } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
@@ -52,7 +54,11 @@ export function subscribe(store: Store, item: ProductItem, tap: SubscribeTap = {
           SKU_ID: item.id ?? '',
         },
   );
-  if (isOffline || !selectIsServed(state)) return;
+  if (isOffline) return;
+  if (!selectIsServed(state)) {
+    showError(store, NOT_SERVED);
+    return;
+  }
   store.dispatch(ActionCreators.clearWalletResponse());
   navigate('Subscription', { prodId });
 }

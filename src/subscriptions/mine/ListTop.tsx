@@ -1,9 +1,9 @@
 // Above the subscriptions: a picture, the call for a recharge, and a friendly word when there are none.
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { useNeededAnimation } from '@/core/fetchAnimations';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import { useWatched } from '@/core/watched';
 import { Lottie } from '@/platform/Lottie';
@@ -15,7 +15,7 @@ import { RechargeBanner } from './RechargeBanner';
 
 export function ListTop({ visit }: { visit: MyVisit }) {
   const texts = useTexts();
-  const animation = useAnimation('susbcriptionLottieJson');
+  const animation = useNeededAnimation('susbcriptionLottieJson');
   const list = useWatched(visit.state, (now) => now.list);
   const recharge = useWatched(visit.state, (now) => now.recharge);
   return (
@@ -31,7 +31,9 @@ export function ListTop({ visit }: { visit: MyVisit }) {
         />
       ) : (
         <View style={styles.empty}>
-          {animation && <Lottie source={animation} loop style={styles.animation} />}
+          <View style={styles.animation}>
+            {animation && <Lottie source={animation} loop style={styles.animation} />}
+          </View>
           <View style={styles.pill}>
             <NoScaleText value={texts.no_subscription_text} style={styles.emptyText} />
           </View>

@@ -1,5 +1,6 @@
 // The service prices every choice. The newest answer counts; without one the choice goes back to what has a price.
 import { leaveWithOops } from '@/components/leaveWithOops';
+import { NOT_SERVED } from '@/core/AppTexts';
 import { subscribeProdNewGet, subscribeProdNewPost } from '@/core/api/subscriptions';
 import type { SubscriptionModalData } from '@/core/records/subscription';
 import { selectAccessToken } from '@/store';
@@ -8,7 +9,7 @@ import { fetchTexts } from '../shared/texts';
 import { daysIn, planOf } from './plan';
 import { isModifying, type SubscribeVisit, type Wish } from './SubscribeVisit';
 
-const NOWHERE = { headerText: 'Unservicable', text: 'We are not serving in your area.', btnText: 'Go Back' };
+const NOWHERE = { headerText: 'Unservicable', text: NOT_SERVED, btnText: 'Go Back' };
 
 /** Product and price are asked for side by side. */
 export function load(visit: SubscribeVisit): void {

@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 6,
+    gap: 4,
     minHeight: 52,
     padding: 14,
   },

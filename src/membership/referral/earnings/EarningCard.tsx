@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   bar: { height: 6, borderRadius: 3 },
   usage: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tag: {
+    flexShrink: 0,
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderRadius: 6,

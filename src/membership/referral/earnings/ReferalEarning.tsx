@@ -62,7 +62,7 @@ export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
   /** Whoever earns products chooses one first. */
   const referAndEarnMoreCLicked = (source: Invitation = {}) => {
     report('Refer_Now_CTA_Earnings_Page');
-    if (schemeType !== Scheme_Type.PRODUCT_TYPE) return invite(source);
+    if (schemeType !== Scheme_Type.PRODUCT_TYPE) return void invite(source);
     navigation.popToTop();
     navigate('Refer Your Neighbor');
   };
