@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { people } from '../service/world/people/people.ts';
 import { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
@@ -18,7 +19,8 @@ const signIns: { phone: string; asked?: string; entered?: string[]; requests?: n
 ];
 
 for (const { phone, asked, entered = [], requests = 1 } of signIns) {
-  journey(`${phone} signs in`, async ({ app, service }) => {
+  const person = people.find((one) => one.phone === phone);
+  journey(`signing in shows ${person?.shows}`, async ({ app, service }) => {
     // As many as before the launch configuration has come.
     service.set({ remoteConstants: { commonConstant: { retry_otp_count: 5 } } });
     await app.open();

@@ -31,8 +31,8 @@ const sent = (service: Service, path: string) => service.received(path).map(({ b
 
 journey('milk every other day, from the first look to the list', async ({ app, service }) => {
   service.set({ packed: false });
-  const nadia = service.customer({ name: 'Leela Menon' }); // ₹500
-  await subscribeTo(app, nadia);
+  const leela = service.customer({ name: 'Leela Menon' }); // ₹500
+  await subscribeTo(app, leela);
   await app.hear('Subscribe');
   await app.tap('Alternate days');
   await app.tap('One more');
@@ -44,7 +44,7 @@ journey('milk every other day, from the first look to the list', async ({ app, s
   await app.see('Your subscription has started');
   await app.hear('Subscribed');
   expect(sent(service, ACTIVATE)).toMatchObject([{ subscription_type: 3, quantity: 2, prod_id: MILK }]);
-  expect(service.moved(nadia, 'cash')).toEqual([]);
+  expect(service.moved(leela, 'cash')).toEqual([]);
   await app.tap('My subscriptions');
   await app.see('Alternate days');
   await app.hear('My subscriptions');

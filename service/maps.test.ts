@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import { mapsPlace } from './maps.ts';
 import { areas } from './world/places/places.ts';

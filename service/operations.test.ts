@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test, vi } from 'vitest';
 import * as api from '../src/core/api/index.ts';
 import { createRouter, loadHandlers } from './router.ts';

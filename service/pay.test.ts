@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import type { PaymentInit } from '../src/core/records/payment.ts';
 import { ask, tokenOf } from './ask.ts';

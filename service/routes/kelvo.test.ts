@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import type { FilterChip, ListingRow, ProductPage, SearchResultPage } from '../../src/core/records/browse.ts';
 import type { Call, Handlers } from '../api.ts';

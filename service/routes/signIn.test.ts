@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { DrawerData } from '../../src/core/records/menu.ts';
 import type { ReferralCheck, ReferralSubmitted } from '../../src/core/records/referral.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import {
   type AovCouponData,

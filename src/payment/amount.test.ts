@@ -6,7 +6,8 @@ test.each<[PaymentRouteParams, start: string, toPay: number]>([
   [{}, '999', 0],
   [{ isFromCart: true, amt: 450 }, '450', 450],
   // Recharges are whole rupees, and must cover what is to pay.
-  [{ isFromCart: true, amt: 449.5 }, '450', 449.5],
+  [{ isFromCart: true, amt: 449.2 }, '450', 449.2],
+  [{ isFromReferral: true, amt: 500 }, '500', 500],
   [{ isFromDeeplink: true, amt: '300' }, '300', 300],
   [{ isFromDeeplink: true, amt: 'all' }, '999', 0],
   [{ isFromWallet: true, amt: 0 }, '999', 0],

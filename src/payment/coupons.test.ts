@@ -64,7 +64,7 @@ test.each<[PaymentRouteParams, amount: string]>([
   [{}, '1000'],
   [{ isFromCart: true, amt: 350 }, '1000'],
   // The order has to be covered, to the last paisa.
-  [{ isFromCart: true, amt: 1200.5 }, '1201'],
+  [{ isFromCart: true, amt: 1200.2 }, '1201'],
 ])('an offer from ₹1000 on, opened with %o, recharges ₹%s', async (params, amount) => {
   enter(params);
   applyCoupon(visit, offers[1], 1);
@@ -126,6 +126,20 @@ test('an offer goes when the amount falls below it, also while it is being check
   typeAmount(visit, '50');
   await asked[1].answer(accepted('₹40 back', 500));
   expect(shown()).toEqual(['50', '', '']);
+
+  // Whoever was referred pays what they were asked to.
+  enter({ isFromReferral: true, amt: 500, coupon: 'FRIEND' });
+  typeAmount(visit, '500');
+  expect(shown()).toEqual(['500', 'FRIEND', '']);
+  typeAmount(visit, '499');
+  expect(shown()).toEqual(['499', '', '']);
+});
+
+test('an offer that is taken off while it is being checked stays off', async () => {
+  applyCoupon(visit, offers[0], 0);
+  onRemovePress(visit);
+  await asked[0].answer(accepted('₹40 back', 500));
+  expect(shown()).toEqual(['999', '', '']);
 });
 
 test('a dropped offer gives the typed amount back, and the code sheet opens and closes empty', async () => {

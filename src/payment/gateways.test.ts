@@ -8,6 +8,7 @@ import type { CheckoutEnd, PaymentPartners } from '@/platform/pay';
 import { configureStore } from '@/store';
 import { handlePaymentGatway, type Next, sodexoEndAt } from './gateways';
 import { createPaymentVisit } from './PaymentVisit';
+import { transactionIdOf } from './paymentCodes';
 
 vi.mock('@/core/analytics/services');
 
@@ -79,6 +80,11 @@ test.each([
   expect(Object.keys(handed)).toEqual(Object.keys(expected));
 });
 
+test('a payment is known before its checkout opens, so that it can be asked about whatever happens there', () => {
+  const started = [paytm, razorpay, payu, icici, gokwik] as unknown as PaymentInit[];
+  expect(started.map(transactionIdOf)).toEqual(['T', 'T', 'T', 'T', 'T']);
+});
+
 const told = (title: string, message: string) => ({ tell: { title, message } });
 const oops = told('Oops!', 'Ohh! Something went wrong.');
 const cancelled = told('Transaction Cancelled', 'Transaction Cancelled, Please Try Again');
@@ -131,6 +137,16 @@ test.each<[string, object, number, CheckoutEnd, Next]>([
 ])('%s ends: %o', async (_, answer, methodId, how, next) => {
   end = how;
   expect(await pay(answer, methodId)).toEqual(next);
+});
+
+test('who stops waiting for a UPI app can pay otherwise', async () => {
+  const visit = createPaymentVisit(store, { isFocused: () => true, popToTop: vi.fn() });
+  const neverBack = { openUpiApp: () => new Promise(() => {}) } as unknown as PaymentPartners;
+  const option = { payment_method_id: method.UPI };
+  const attempt = { visit, partners: neverBack, option, app, amount: '250' };
+  const next = handlePaymentGatway(icici as PaymentInit, attempt);
+  visit.state.now.stopWaiting?.();
+  expect([await next, visit.state.now.stopWaiting]).toEqual([null, null]);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { paymentInititateApiCall, paymentStatusApiCall } from '@/core/api';
 import { goBack, navigate, type PaymentRouteParams } from '@/core/navigation';
 import { PaymentGatwayId, PaymentMethodId, type PaymentOption } from '@/core/records/payment';
-import type { Store } from '@/store';
+import { ActionCreators, type Store } from '@/store';
 import { newStore } from '@/testing/app';
 import { openPayment } from '.';
 import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
@@ -61,13 +61,14 @@ beforeEach(async () => {
 });
 
 test('a recharge is started once, asked about once, and heard of by whoever opened it', async () => {
-  const visit = enter();
+  store.dispatch(ActionCreators.updateCartId('4-1'));
+  store.dispatch(ActionCreators.setSlotWhenChanged([{ id: 7 }]));
+  const visit = enter({ isFromCart: true, amt: 250, coupon: 'MANGO' });
   void paymentAction(visit, card);
   void paymentAction(visit, wallet);
   await settle();
-  expect(initiate.mock.calls).toEqual([
-    [{ accessToken: 'token', body: expect.objectContaining({ amount: '250', membership_id: -1 }) }],
-  ]);
+  const body = { amount: '250', coupon_code: 'MANGO', cart_id: '4-1', slot_id: 7, membership_id: -1 };
+  expect(initiate.mock.calls).toEqual([[{ accessToken: 'token', body: expect.objectContaining(body) }]]);
   await endPage(visit);
   expect(askStatus.mock.calls).toEqual([[{ accessToken: 'token', transaction_id: 'T1' }]]);
   expect(goBack).toHaveBeenCalledOnce();
@@ -77,13 +78,15 @@ test('a recharge is started once, asked about once, and heard of by whoever open
 });
 
 test('nobody hears of a recharge that another has opened', async () => {
-  enter();
+  const below = enter();
   const other = vi.fn();
   openPayment(store, { isFromWallet: true, amt: 100 }, other);
   const byLink = createPaymentVisit(store, { isFocused: () => true, popToTop });
-  await tap(byLink);
-  await endPage(byLink);
-  expect(goBack).toHaveBeenCalledOnce();
+  for (const visit of [byLink, below]) {
+    await tap(visit);
+    await endPage(visit);
+  }
+  expect(goBack).toHaveBeenCalledTimes(2);
   expect(heard).not.toHaveBeenCalled();
   expect(other).not.toHaveBeenCalled();
 });
@@ -95,11 +98,31 @@ test('an opener never finds an old result', () => {
 });
 
 test('no checkout opens for a screen that has closed meanwhile', async () => {
-  const visit = enter();
-  void paymentAction(visit, card);
-  visit.isOver = true;
+  const early = enter();
+  void paymentAction(early, card);
+  early.isOver = true;
   await settle();
-  expect(visit.state.now.page).toBeNull();
+  expect(initiate).not.toHaveBeenCalled();
+
+  const late = enter();
+  const start = initiate.getMockImplementation()!;
+  initiate.mockImplementationOnce((request) => {
+    late.isOver = true;
+    return start(request);
+  });
+  await tap(late);
+  expect([initiate.mock.calls.length, late.state.now.page]).toEqual([1, null]);
+});
+
+test('an end that comes while another screen is in front is told at the next tap', async () => {
+  const visit = enter();
+  await tap(visit);
+  isFocused = false;
+  await endPage(visit);
+  expect([vi.mocked(goBack).mock.calls.length, heard.mock.calls.length]).toEqual([0, 0]);
+  isFocused = true;
+  await tap(visit);
+  expect([initiate.mock.calls.length, heard.mock.calls]).toEqual([1, [[added]]]);
 });
 
 test('who leaves while the end is asked for still gets the money counted', async () => {
@@ -133,9 +156,12 @@ test.each([
 test('after a lost answer the next tap asks again, and pays nothing twice', async () => {
   const visit = enter();
   await tap(visit);
-  askStatus.mockResolvedValueOnce({});
+  askStatus.mockResolvedValueOnce({}).mockResolvedValueOnce({});
   await endPage(visit);
   expect(store.getState().appReducer.snackBar?.error).toBe(true);
+  // That answer is lost, too.
+  await tap(visit, wallet);
+  expect(visit.state.now.result?.title).toBe('Oops!');
   await tap(visit, wallet);
   expect(initiate).toHaveBeenCalledOnce();
   expect(heard.mock.calls).toEqual([[added]]);

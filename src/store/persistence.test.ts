@@ -112,8 +112,6 @@ test.each([
   if (text) localStorage.setItem('root', typeof text === 'string' ? text : JSON.stringify(text));
   const store = await start();
   expect(store.getState().appReducer).toEqual({ ...initialAppState, ...(kept ?? (text as object)) });
-  store.dispatch(make.setVideoCount());
-  store.dispatch(make.setVdoCacheDetails({ data: [] }));
 });
 
 test('a storage that fails neither stops the start nor a later write', async () => {
@@ -197,8 +195,10 @@ test('two tabs: each takes over what the other one has stored, and keeps what it
     type: 'FETCH_WALLET_DETAIL_SUCCESS',
     result: { balance: 9, bonus_balance: 0, sodexo_balance: 0 },
   });
+  store.dispatch({ type: 'FETCH_ORDER_DETAILS_SUCCESS', result: { success: true } });
   other({ userTokenResult: null, cart: {}, walletDetail: null });
   vi.advanceTimersByTime(1000);
   expect(state()).toMatchObject({ userTokenResult: null, cart: {}, walletDetail: null });
   expect(stored().userTokenResult).toBeNull();
+  expect(store.getState().orderReducer.orderDetails).toBeNull();
 });

@@ -25,6 +25,8 @@ async function signedIn() {
   const store = followedInBatches(createStore(rootReducer));
   store.dispatch(make.setUserContext(user));
   store.dispatch(make.setVdoCacheDetails({ data: [{ videoFileName: 'a.mp4' } as never] }));
+  store.dispatch(make.setFeedData({ feedData: [{ title: 'For Asha' } as never], page: 1 }));
+  store.dispatch(make.updateRewardBalance(15));
   session.userTokenData = user;
   writeLogsNew({ opened: 'Home' });
   expect(await readData()).toContain('Asha');
@@ -37,17 +39,12 @@ test('two taps end the session once, and nothing of the customer stays', async (
   store.subscribe(follower);
   const dispatch = vi.spyOn(store, 'dispatch');
   signOut(store);
-  expect(dispatch.mock.calls.slice(0, 9).map(([{ type }]) => type)).toEqual([
-    'SET_DRAWER_REQUEST',
-    'SHOULD_REFRESH_FEED',
-    'FIRST_APP_LAUNCH',
-    'LOGOUT_USER',
-    'UPDATE_REWARD_BALANCE',
-    'CAN_SHOW_INSUFFICIENT_REWARD_MODAL',
-    'SET_BASE_URL_DEV',
-    'SET_SHOW_CART_REFERRAL_POPUP',
-    'CLEAR_FEED_DATA',
-  ]);
+  // What a guest sees is asked for.
+  expect(dispatch).toHaveBeenCalledWith(make.drawerDataRequest(null));
+  expect(store.getState()).toMatchObject({
+    appReducer: { firstAppLaunch: true, rewardBalanceUsed: 0 },
+    localReducer: { shouldRefreshFeed: true },
+  });
   expect(follower).toHaveBeenCalledTimes(1);
   signOut(store);
 

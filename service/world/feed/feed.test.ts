@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import { actionIdValue, HeaderType, MEDIA_TYPE } from '../../../src/core/AppConstants.ts';
 import type { FeedPage, FeedWidget } from '../../../src/core/records/feed.ts';

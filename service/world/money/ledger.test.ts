@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
 import type { OrderSummary } from '../../../src/core/records/order.ts';
 import type { RechargeStatus } from '../../../src/core/records/payment.ts';

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest';
 import type { ComboPackItem, ProductItem } from '../../../src/core/records/product.ts';
 import { contentFile } from '../../pictures.ts';

@@ -8,6 +8,7 @@ import { drawInApp, newStore } from '@/testing/app';
 import { tap } from '@/testing/draw';
 import { Profile } from './Profile';
 
+vi.stubGlobal('fetch', async () => new Response('{}'));
 vi.mock('@/cart/preferences', () => ({
   DeliveryPreferenceUpdateModal: ({ hidePreference }: { hidePreference: () => void }) => (
     <button type="button" aria-label="Close the editor" onClick={hidePreference} />

@@ -9,11 +9,11 @@ vi.mock('@/core/navigation', () => ({ navigate: vi.fn() }));
 
 const isFocused = vi.fn();
 
-test.each<[string, (visit: ProfileVisit) => void, number]>([
-  ['who waits for it', () => {}, 1],
-  ['who has closed the menu', toggleMenu, 0],
-  ['who is on another screen', () => void isFocused.mockReturnValue(false), 0],
-])('the way out opens once for %s: %#', async (_, goOn, times) => {
+test.each<[string, times: number, (visit: ProfileVisit) => void]>([
+  ['who waits for it', 1, () => {}],
+  ['who has closed the menu', 0, toggleMenu],
+  ['who is on another screen', 0, () => void isFocused.mockReturnValue(false)],
+])('after two taps the way out opens for %s: %i times', async (_, times, goOn) => {
   vi.mocked(navigate).mockClear();
   isFocused.mockReturnValue(true);
   vi.mocked(fetchDeleteData).mockResolvedValue({ success: true });

@@ -21,6 +21,7 @@ import {
   enterPriced,
   message,
   orders,
+  placed,
   priced,
   store,
   visit,
@@ -158,6 +159,16 @@ test.each([refusal('OLD'), pricedWithout('OLD')])(
     ]);
   },
 );
+
+test('the next cart begins without the coupon and the packaging of the last order', async () => {
+  await enterPriced(LINES, bill('OLD').data);
+  visit.checkoutHandler();
+  await orders[0].answer(placed);
+  close();
+  await enter(LINES);
+  const { coupon_code, packaging_charge } = checks[0].body;
+  expect([coupon_code, packaging_charge]).toEqual([undefined, 0]);
+});
 
 test('the service keeps the choice, and counts only what is taken off at once', async () => {
   vi.mocked(getCartCoupon).mockResolvedValue({ data: { cart_coupon_list: [card('BACK')] } });

@@ -2,7 +2,13 @@ import '@/testing/api';
 import { expect, test, vi } from 'vitest';
 import type { ProductItem } from '@/core/records/product';
 import { selectCart, selectIsCartLocked } from '@/store';
-import { referralItemAdd, referralItemRemovedClick, removeReferralItem, schemeOf } from './referral';
+import {
+  closeReferralModal,
+  referralItemAdd,
+  referralItemRemovedClick,
+  removeReferralItem,
+  schemeOf,
+} from './referral';
 import {
   accepted,
   checks,
@@ -45,10 +51,13 @@ test.each([
       [8, 1],
     ],
   ],
-])('a free item leaves %o after a Yes, once the service agrees', async (lines, left) => {
+])('a free item leaves %o after a Yes, not after a No, once the service agrees', async (lines, left) => {
   await enterPriced(lines, out(lemon));
   referralItemRemovedClick(visit, mango);
+  closeReferralModal(visit);
+  removeReferralItem(visit);
   expect(checks).toHaveLength(1);
+  referralItemRemovedClick(visit, mango);
   removeReferralItem(visit);
   removeReferralItem(visit);
   expect([checks.length, sent()]).toEqual([2, [left, [9, 8]]]);

@@ -2,13 +2,15 @@ import '@/testing/api';
 import { describe, expect, test, vi } from 'vitest';
 import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
 import { CleverTapEvent } from '@/core/analytics/services';
-import { autoPartnerAssign } from '@/core/api';
-import { type CartSummary, SCREENS } from '@/core/records/cart';
+import { autoPartnerAssign, fetchCartIdRequest } from '@/core/api';
+import { type CartSummary, EXCEPTION, SCREENS } from '@/core/records/cart';
 import type { RechargeStatus } from '@/core/records/payment';
 import { openPayment } from '@/payment';
-import { ActionCreators, selectIsCartLocked } from '@/store';
+import { ActionCreators, selectCart, selectIsCartLocked } from '@/store';
 import { addressCompleted } from './address';
-import { newItemQtyAdded, newItemQtyRemoved } from './lineChanges';
+import { couponPressed } from './coupons';
+import { flashDealAdd, newItemQtyAdded, newItemQtyRemoved } from './lineChanges';
+import { callValidateApiAndClearCartT2 } from './nextDay';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder } from './order';
 import { selectPrice } from './packaging';
 import { closePopup, popups } from './popups';
@@ -44,7 +46,7 @@ describe('an order', () => {
     expect(orders).toHaveLength(1);
     expect(orders[0]).toMatchObject({
       screen: 3,
-      body: { items: [{ prod_id: 1, quantity: 3 }], slot_id: 7 },
+      body: { items: [{ prod_id: 1, quantity: 3 }], slot_id: 7, packaging_charge: 6 },
     });
     expect(orders[0].body.cart_id).toMatch(/^\d+$/);
 
@@ -115,9 +117,8 @@ describe('an order', () => {
     visit.checkoutHandler();
     expect([orders.length, visit.state.now.isPartnerHoliday]).toEqual([0, true]);
     cancelPartnerLeavePopup(visit);
-    expect(selectIsCartLocked(store.getState())).toBe(false);
+    expect([selectIsCartLocked(store.getState()), visit.state.now.isPartnerHoliday]).toEqual([false, false]);
     visit.checkoutHandler();
-    proceedToOrder(visit);
     expect([orders.length, visit.state.now.isPartnerHoliday]).toEqual([1, false]);
   });
 
@@ -129,24 +130,33 @@ describe('an order', () => {
     await checks[1].answer(accepted({ 1: 3 }, { delivery_info }));
     proceedToOrder(visit);
     newItemQtyAdded(visit, product(1));
-    expect([orders.length, checks.length]).toEqual([1, 2]);
+    newItemQtyRemoved(visit, product(1));
+    selectPrice(visit, 12);
+    couponPressed(visit, { id: 2, coupon_code: 'NEW' });
+    expect([orders.length, checks.length, visit.state.now.isPartnerHoliday]).toEqual([1, 2, false]);
   });
 
   test('waits for the answer to a question', async () => {
     await enterPriced({ 1: 3 }, { message: 'Sure?' });
-    visit.checkoutHandler();
+    const isAsked = () => {
+      visit.checkoutHandler();
+      return visit.state.now.isCheckout;
+    };
+    expect(isAsked()).toBe(true);
     cancelConfirmOrder(visit);
     expect([orders.length, visit.state.now.isCheckout]).toEqual([0, false]);
-    visit.checkoutHandler();
+    expect(isAsked()).toBe(true);
     visit.confirmCheckoutNew();
-    expect(orders).toHaveLength(1);
+    expect([orders.length, visit.state.now.isCheckout]).toEqual([1, false]);
   });
 
-  test('is not for guests', async () => {
+  test('is not for guests, who may look at their cart', async () => {
     store.dispatch(ActionCreators.setUserContext({}));
     await enterPriced();
+    expect(navigation.dispatch).not.toHaveBeenCalled();
     visit.checkoutHandler();
     expect([orders.length, navigation.dispatch.mock.calls.length]).toEqual([0, 1]);
+    expect(message()).toBe('Please log in to place your order.');
     expect(quantities()).toEqual({ 1: 3 });
   });
 
@@ -279,24 +289,25 @@ describe('what is refused', () => {
   const isOpen = (flag: PopupFlag | 'isModalVisible' | 'editSlot') => visit.state.now[flag];
 
   // After a check the loop has taken over the cart already; after an order the code decides.
-  const cases: [code: number, afterCheck: string, afterOrder: string, rebuilds: boolean][] = [
-    [5001, 'changeAddressError', 'changeAddressError', false],
-    [5002, '', 'maxQuantExceedLimitErr', true],
-    [5003, 'limitedStockErr', 'limitedStockErr', true],
-    [5004, '', 'isModalVisible', true],
-    [5005, '', 'showCartCouponErr', true],
-    [5006, 'isPriceAndSlotAlertVisible', 'isPriceAndSlotAlertVisible', true],
-    [5007, '', 'isPriceAlertVisible', true],
-    [5008, 'hasSlotChanged', 'hasSlotChanged', false],
-    [5009, '', 'minOrderError', false],
-    [5011, 'orderAlreadyPlacedModal', 'orderAlreadyPlacedModal', false],
-    [5012, 'completeAddressFirst', 'completeAddressFirst', false],
-    [5014, '', 'showCartCouponErr', false],
-    [5017, 'editSlot', 'editSlot', false],
-    [5019, 'membershipException', 'membershipException', true],
-    [5020, 'membershipException', 'membershipException', true],
-    [5021, 'editSlot', 'editSlot', false],
-  ];
+  const cases: [reason: keyof typeof EXCEPTION, afterCheck: string, afterOrder: string, rebuilds: boolean][] =
+    [
+      ['AddressExp', 'changeAddressError', 'changeAddressError', false],
+      ['MaxQuantExeededExp', '', 'maxQuantExceedLimitErr', true],
+      ['LimitedStockExp', 'limitedStockErr', 'limitedStockErr', true],
+      ['OutOfStockExp', '', 'isModalVisible', true],
+      ['CouponExp', '', 'showCartCouponErr', true],
+      ['SlotPriceChangeExp', 'isPriceAndSlotAlertVisible', 'isPriceAndSlotAlertVisible', true],
+      ['PriceChangeExp', '', 'isPriceAlertVisible', true],
+      ['SlotChangeExp', 'hasSlotChanged', 'hasSlotChanged', false],
+      ['MinOrderValueExp', '', 'minOrderError', false],
+      ['OrderAlreadyPlacedExp', 'orderAlreadyPlacedModal', 'orderAlreadyPlacedModal', false],
+      ['IncompleteAddressExp', 'completeAddressFirst', 'completeAddressFirst', false],
+      ['CouponNotAvailableException', '', 'showCartCouponErr', false],
+      ['MultipleSlotException', 'editSlot', 'editSlot', false],
+      ['MembershipExpiredException', 'membershipException', 'membershipException', true],
+      ['MembershipItemLimitExceededException', 'membershipException', 'membershipException', true],
+      ['DeliveryPreference', 'editSlot', 'editSlot', false],
+    ];
   const flags = [
     'isModalVisible',
     'changeAddressError',
@@ -307,12 +318,12 @@ describe('what is refused', () => {
   ];
   const openFlags = () => flags.filter((flag) => isOpen(flag as PopupFlag)).join();
 
-  test.each(cases)('%i', async (code, afterCheck, afterOrder, rebuilds) => {
+  test.each(cases)('%s', async (reason, afterCheck, afterOrder, rebuilds) => {
     const refusal = {
       success: false,
       use_cart_resp: true,
       cart_response: priced({ 1: 2 }),
-      error: { code, heading: 'Sorry', message: 'No.' },
+      error: { code: EXCEPTION[reason], heading: 'Sorry', message: 'No.' },
     };
     await enter({ 1: 3 });
     await checks[0].answer(refusal);
@@ -354,13 +365,16 @@ describe('what is refused', () => {
     expect([quantities(), navigation.dispatch.mock.calls.length]).toEqual([{}, 1]);
   });
 
-  test('a missing partner is looked for once', async () => {
-    vi.mocked(autoPartnerAssign).mockResolvedValue({ success: true });
+  test('a missing partner is looked for once, and again only when the answer was lost', async () => {
+    const looks = vi.mocked(autoPartnerAssign).mockResolvedValueOnce({}).mockResolvedValue({ success: true });
     const nobody = { success: false, error: { code: 5013, message: 'Nobody is near.' } };
     await enter();
     await checks[0].answer(nobody);
+    expect([message(), navigation.dispatch.mock.calls.length]).toEqual(['Ohh! Something went wrong.', 0]);
+    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
     await checks[1].answer(nobody);
-    expect([vi.mocked(autoPartnerAssign).mock.calls.length, message()]).toEqual([1, 'Nobody is near.']);
+    await checks[2].answer(nobody);
+    expect([looks.mock.calls.length, message()]).toEqual([2, 'Nobody is near.']);
     expect(navigation.dispatch).toHaveBeenCalledOnce();
   });
 });
@@ -382,8 +396,82 @@ describe('the Cart', () => {
     close();
 
     await enter();
-    await checks[0].answer({ ...accepted({}), error: { code: 5016, message: 'Closed.' } });
+    await checks[0].answer(accepted({}));
     expect(navigation.dispatch).toHaveBeenCalledTimes(2);
+    close();
+
+    await enter();
+    await checks[0].answer({ ...accepted({}), error: { code: 5016, message: 'Closed.' } });
+    expect(navigation.dispatch).toHaveBeenCalledTimes(3);
+  });
+
+  test('leaves the buttons of the shop free, also when it closes while it is being checked', async () => {
+    await enter();
+    expect(selectIsCartLocked(store.getState())).toBe(true);
+    close();
+    expect(selectIsCartLocked(store.getState())).toBe(false);
+  });
+
+  test.each([
+    ['packs', newItemQtyAdded, { max_quant_limit: 3 }, 'Cannot add more than 3 pack'],
+    [
+      "a member's free grams",
+      newItemQtyAdded,
+      { is_membership_item: true, in_gram_value: 250, max_avail_quant: 1000 },
+      'Max quantity reached as per your membership plan. You can add more packs at normal price.',
+    ],
+    ['deals', flashDealAdd, { is_flash_deal: true }, 'Cannot avail more than 1 deal'],
+  ])('asks for no more %s than a customer may have', async (_, add, limited, refusal) => {
+    const info = { deal_limit_apply: true, flash_deal_limit: 1 };
+    store.dispatch(ActionCreators.setFlashDealData({ info }));
+    await enterPriced({ 1: 3 }, { current_membership_quantity: 1000 });
+    const item = product(1, { flashIcon: 'deal.svg' });
+    store.dispatch(ActionCreators.updateCartItems({ cartItems: { 1: { item, qty: 3 } } }));
+    add(visit, { ...item, ...limited });
+    expect([checks.length, message()]).toEqual([1, refusal]);
+  });
+
+  test('keeps the next day apart, and takes it out with the free items that come then', async () => {
+    const { t1_cart: later } = priced({ 2: 1 });
+    const gift = { ...product(8, { is_referral_item: true }), quantity: 1 };
+    const t2_cart = { ...later, active_items: [...later.active_items, gift], items_total_with_reward: 4 };
+    await enterPriced({ 1: 3 }, { t2_cart });
+    expect(selectCart(store.getState())).toMatchObject({
+      cartValue: 40,
+      cartValueWithReward: 34,
+      cartValueWithRewardT1: 30,
+    });
+    const isBusy = () => store.getState().appReducer.isLoading;
+    callValidateApiAndClearCartT2(visit);
+    expect(isBusy()).toBe(true);
+    expect(checks[1].body).toMatchObject({
+      items: [{ prod_id: 1 }],
+      t2_items: [{ prod_id: 2 }, { prod_id: 8 }],
+      remove_all: true,
+      referral_removed_items: [{ prod_id: 8 }],
+    });
+    await checks[1].answer({});
+    expect(isBusy()).toBe(false);
+  });
+
+  test('adds a deal like any other product', async () => {
+    await enterPriced();
+    flashDealAdd(visit, product(2, { is_flash_deal: true }));
+    expect(checks[1].body.items.map(({ prod_id }) => prod_id)).toEqual([1, 2]);
+  });
+
+  test('leaves a copy with the service, to be taken up on another phone', async () => {
+    store.dispatch(ActionCreators.updateCartId('4-1'));
+    await enter();
+    const copy = { cart_id: '4-1', items: [{ prod_id: 1, quantity: 3 }] };
+    expect(vi.mocked(fetchCartIdRequest).mock.lastCall).toMatchObject([copy]);
+  });
+
+  test('leads Home when nothing lies below it', async () => {
+    vi.spyOn(navigation, 'canGoBack').mockReturnValueOnce(false);
+    await enterPriced({ 1: 1 });
+    newItemQtyRemoved(visit, product(1));
+    expect(navigation.navigate).toHaveBeenCalledExactlyOnceWith('Home');
   });
 
   test('closes with its last pack, without asking the service', async () => {
@@ -423,6 +511,8 @@ describe('the Cart', () => {
     await enterPriced();
     selectPrice(visit, 12);
     expect(checks[1].body.packaging_charge).toBe(12);
+    visit.checkoutHandler();
+    expect(orders).toHaveLength(0);
     await checks[1].answer({});
     visit.checkoutHandler();
     expect(orders[0].body.packaging_charge).toBe(6);

@@ -3,7 +3,15 @@ import { setOs } from '@/platform/os';
 import { readData, writeLogsNew } from '../debugLog';
 import { session } from '../session';
 import { UserDataHolder } from '../UserDataHolder';
-import { cartValidationApi, fetchTower, fetchUserToken, UploadFileToUrl } from '.';
+import {
+  autoPartnerAssign,
+  cancelOrder,
+  cartValidationApi,
+  fetchTower,
+  fetchUserToken,
+  logoutApiCall,
+  UploadFileToUrl,
+} from '.';
 import { request } from './request';
 
 const network = vi.fn<typeof fetch>();
@@ -72,6 +80,9 @@ test.each([
   ['a read', () => fetchTower(null, 7), 4],
   ['a question that travels as a POST', () => cartValidationApi({ screen: 1, body: {} as never }), 4],
   ['a sign-in', () => fetchUserToken({ phone: '9', otp: '1', referral_code: '' }), 1],
+  ['a cancelled order', () => cancelOrder({ accessToken: 't', orderId: 7 }), 1],
+  ['a read that changes something', () => autoPartnerAssign('t'), 1],
+  ['a sign-out', () => logoutApiCall('t'), 1],
   ['a photo', () => UploadFileToUrl({ data: 'aGk=', type: 'image/jpeg', fileName: 'a.jpg' }, 'x/', 't'), 1],
 ])('%s that gets no answer is given up in time', async (_, call, attempts) => {
   vi.useFakeTimers();

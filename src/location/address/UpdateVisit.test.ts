@@ -106,18 +106,43 @@ test('the point is saved with its own address, and the flat where the service ke
   expect(body).toMatchObject({ name: 'Asha', flat_no: '904', block: 'Tower 3' });
 });
 
-test('the same door is not saved again, another flat is, and two taps save once', async () => {
+test('a refused address is told as not saved', async () => {
+  expectAnswers(served, { success: false, error: {} });
+  await move();
+  expect(store.getState().appReducer.snackBarWithIcon?.message).toContain('Retry');
+});
+
+test('a door far from the old one begins without its flat', () => {
+  const { form } = createUpdateVisit(store, { addressObj: street, clearFlatAndBlock: true });
+  expect(form.state.now).toMatchObject({ flat_no: '', block: '' });
+});
+
+test('who leaves the page while the door is checked keeps the old one', async () => {
+  expectAnswers(served, yes);
+  const moved = move();
+  visit.isOver = true;
+  await moved;
+  expect(saveUserLocation).not.toHaveBeenCalled();
+});
+
+test('the same door is not saved again', async () => {
   expectAnswers(served, yes);
   await move(sameDoor);
   expect([vi.mocked(saveUserLocation).mock.calls.length, vi.mocked(navigate).mock.calls]).toEqual([
     0,
     [['Home']],
   ]);
+});
 
+test.each([
+  ['another tower', 'Tower 4', '904'],
+  ['another flat', 'Tower 3', '905'],
+  ['both, which read as one text are what they were', 'Tower 39', '04'],
+])('%s in the same society is saved, once for two taps', async (_, tower, flat) => {
+  expectAnswers(served, yes);
   visit = createUpdateVisit(store, { addressObj: sameDoor, isFromProfileScreen: true });
-  // Read as one text, tower and flat are what they were.
-  typeInto(visit.form, 'flat_no', 'Tower 39');
-  typeInto(visit.form, 'block', '04');
+  typeInto(visit.form, 'flat_no', tower);
+  typeInto(visit.form, 'block', flat);
   await Promise.all([confirmChanges(visit), confirmChanges(visit)]);
   expect(saveUserLocation).toHaveBeenCalledOnce();
   expect(navigate).toHaveBeenLastCalledWith('Profile');

@@ -50,6 +50,9 @@ test('what is missing is told until it is typed or chosen', async () => {
   typeInto(form, 'block', 'Opposite the temple');
   expect(complete(form)).toBeNull();
   chooseSlot(form, 4);
+  typeInto(form, 'name', '');
+  expect(complete(form)).toBeNull();
+  typeInto(form, 'name', 'Asha');
   expect(completeBody(street, complete(form)!)).toMatchObject({ slot_selection: 4 });
 });
 

@@ -87,6 +87,16 @@ test('what a point has is never shown with another point', async () => {
   expect(shown()).toEqual([29, 'Of 29']);
 });
 
+test('a society that is found late does not bring its point back', async () => {
+  const found = { success: true, nearby_places: [society('Neem Grove', 28, true)] };
+  vi.mocked(fetchSocietyAndPolygon).mockReturnValueOnce(after(500, found));
+  open();
+  await vi.advanceTimersByTimeAsync(10);
+  pan(29);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(shown()).toEqual([29, undefined]);
+});
+
 test('a pick goes to the point of its society, a pan stays where the hand has left it', async () => {
   vi.mocked(fetchSocietyAndPolygon).mockResolvedValue({
     success: true,
@@ -129,17 +139,28 @@ test('the phone moves the map only as long as nothing is chosen', async () => {
   expect([other.state.now.place?.latitude, visit.state.now.place?.latitude]).toEqual([28.7, 28.2]);
 });
 
-test('a rough position that was brought along gets better on a tap', async () => {
+test('a rough position that was brought along gets better on a tap, until a hand has the map', async () => {
   vi.mocked(watchPosition).mockImplementation((tell) => {
-    setTimeout(tell, 100, { latitude: 28.1, longitude: 77, accuracy: 10 });
+    for (const [ms, latitude, accuracy] of [
+      [50, 28.9, 900],
+      [100, 28.1, 300],
+      [5000, 28.2, 10],
+    ]) {
+      setTimeout(tell, ms, { latitude, longitude: 77, accuracy });
+    }
     return () => {};
   });
   open({ mapProps: { lat: 28, lon: 77, accuracy: 800 }, fromSearch: true });
   await vi.advanceTimersByTimeAsync(0);
   void goToPhone(visit);
   expect(shown()).toEqual([28, undefined]);
-  await vi.advanceTimersByTimeAsync(100);
+  await vi.advanceTimersByTimeAsync(50);
+  expect(shown()).toEqual([28, 'Park Street']);
+  await vi.advanceTimersByTimeAsync(50);
   expect(shown()).toEqual([28.1, 'Park Street']);
+  pan(28.5);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(shown()).toEqual([28.5, 'Park Street']);
 });
 
 const before = { latitude: 1, longitude: 1, area: 'Before' };
@@ -184,6 +205,16 @@ test.each<[string, MapScreenParams, object, 'Yes' | 'No' | '', object, string, b
   const location = selectUserLocation(store.getState());
   expect(location).toMatchObject(isKept ? { latitude: 28, area: 'Wazirabad' } : before);
   expect(visit.state.now.isConfirming).toBe(false);
+});
+
+test('who leaves the map while the point is checked keeps the old address', async () => {
+  vi.mocked(getAgentForLocation).mockResolvedValue({ success: true, data: served });
+  open(place);
+  await vi.advanceTimersByTimeAsync(0);
+  const confirmed = confirm(visit);
+  visit.isOver = true;
+  await confirmed;
+  expect(saveUserLocation).not.toHaveBeenCalled();
 });
 
 test('a guest keeps the place on the phone, and nothing leads back to the map', async () => {

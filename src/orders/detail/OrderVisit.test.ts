@@ -77,7 +77,7 @@ test('a cancelled order leads back to the list', async () => {
 test.each([
   ['is refused', { success: false, error: { message: 'It is on its way.' } }, 'It is on its way.'],
   ['brings no answer', {}, undefined],
-])('a cancel that %s shows how the order stands now', async (_, answer, message) => {
+])('a cancel that %s shows how the order stands now, and can be tried again', async (_, answer, message) => {
   visit.load();
   await asked[0]!(order(1));
   visit.cancelOrder();
@@ -86,6 +86,8 @@ test.each([
   expect(mayCancel(visit.state.now.sections)).toBe(true);
   await asked[2]!(order(1, 'C'));
   expect(mayCancel(visit.state.now.sections)).toBe(false);
+  visit.cancelOrder();
+  expect(asked).toHaveLength(4);
   expect(navigate).not.toHaveBeenCalled();
 });
 

@@ -111,6 +111,15 @@ test('what was just changed is not changed again before the cards show it', asyn
   expect(update).toHaveBeenCalledTimes(2);
 });
 
+test('who comes back without a recharge can tap again', () => {
+  itemQtyAdded(visit, milk);
+  itemQtyAdded(visit, milk);
+  quantityUpdateClicked(visit, milk);
+  navigation.addListener.mock.calls.find(([event]) => event === 'focus')?.[1]();
+  quantityUpdateClicked(visit, milk);
+  expect(openPayment).toHaveBeenCalledTimes(2);
+});
+
 test('a top-up that comes after another choice sends nothing', async () => {
   itemQtyAdded(visit, milk);
   itemQtyAdded(visit, milk);
@@ -129,6 +138,14 @@ test('two taps skip one delivery, and a lost answer is looked up', async () => {
   await settle();
   expect(pause.mock.calls).toMatchObject([[{ body: { subs_item_id: 1, holiday_start_slot: 270102 } }]]);
   expect(askList).toHaveBeenCalledOnce();
+});
+
+test('cards that can not be had anew stay, and nobody is led away from them', async () => {
+  askList.mockResolvedValue({ success: false, error: { message: 'Not now.' } });
+  store.dispatch(ActionCreators.refreshSubscription(true));
+  await settle();
+  expect(visit.state.now).toMatchObject({ list: { card_info: [milk, bread] }, hasFailed: false });
+  expect(store.getState().appReducer.snackBar?.message).toBe('Not now.');
 });
 
 test('a resume is sent as the row or the question says', async () => {

@@ -1,7 +1,13 @@
 import '@/testing/api';
 // Choosing and paying for a subscription, played without a screen.
 import { beforeEach, expect, test, vi } from 'vitest';
-import { activateSubscriptionApi, subscribeProdNewGet, subscribeProdNewPost } from '@/core/api';
+import {
+  activateSubscriptionApi,
+  deleteSubscriptionApi,
+  subscribeProdNewGet,
+  subscribeProdNewPost,
+} from '@/core/api';
+import { goBack } from '@/core/navigation';
 import { ValidationActionId as action, type SubscriptionTypeInfo } from '@/core/records/subscription';
 import { openPayment } from '@/payment';
 import type { Store } from '@/store';
@@ -78,7 +84,8 @@ test('a product that a link names by text is asked for by its number', async () 
   expect(lastAsked()?.prod_id).toBe(12);
 });
 
-const week = [{ day: 1, quantity: 2 }];
+const friday = { day: 5, quantity: 1 };
+const week = [{ day: 1, quantity: 2 }, friday];
 
 test.each<[string, Partial<SubscriptionTypeInfo>, () => void, object]>([
   [
@@ -105,7 +112,12 @@ test.each<[string, Partial<SubscriptionTypeInfo>, () => void, object]>([
     () => rateBoxClicked(visit, 4),
     { start_date: 0, days: [...week, { day: 4, quantity: 1 }] },
   ],
-  ['one day less', { subscription_type: CUSTOM, days: week }, () => rateBoxClicked(visit, 1), { days: [] }],
+  [
+    'one day less',
+    { subscription_type: CUSTOM, days: week },
+    () => rateBoxClicked(visit, 1),
+    { days: [friday] },
+  ],
   [
     'one day less, when the service writes days as text',
     { subscription_type: CUSTOM, days: JSON.parse('[{"day":"1","quantity":2}]') },
@@ -116,7 +128,7 @@ test.each<[string, Partial<SubscriptionTypeInfo>, () => void, object]>([
     'more on one day',
     { subscription_type: CUSTOM, days: week },
     () => itemQtyAdded(visit, week[0]),
-    { days: [{ day: 1, quantity: 3 }] },
+    { days: [{ day: 1, quantity: 3 }, friday] },
   ],
   ['one more pack', {}, () => itemQtyAdded(visit), { quantity: 3, start_date: 270102 }],
   ['another first day', {}, () => setStartDate(visit, 270109), { quantity: 2, start_date: 270109 }],
@@ -143,6 +155,15 @@ test('quick choices build on each other, and only the last answer counts', async
   await settle();
   expect(visit.state.now).toMatchObject({ wish: null, preview: { subscription_type: 3, quantity: 2 } });
   expect(activate).not.toHaveBeenCalled();
+});
+
+test('a choice whose price is lost is taken back, and the plan before it can be had', async () => {
+  await open();
+  ask.mockResolvedValue({});
+  itemQtyAdded(visit);
+  await settle();
+  activateClicked(visit);
+  expect(activate.mock.calls).toMatchObject([[{ params: { quantity: 2 } }]]);
 });
 
 test('limits are told without a request', async () => {
@@ -175,8 +196,26 @@ test('two taps are one subscription', async () => {
   activateClicked(visit);
   activateClicked(visit);
   await settle();
-  expect(activate).toHaveBeenCalledOnce();
+  const plan = { prod_id: 12, subscription_type: 1, quantity: 2, next_order_date: 270102 };
+  expect(activate.mock.calls).toMatchObject([[{ params: plan }]]);
   expect(navigation.replace).toHaveBeenCalledOnce();
+});
+
+test('two taps end a subscription once, and it can be ended again when the answer was lost', async () => {
+  const remove = vi
+    .mocked(deleteSubscriptionApi)
+    .mockResolvedValueOnce({})
+    .mockResolvedValue({ success: true });
+  await open({ subs_item_id: 7 });
+  const end = sheetActions(visit)[action.DELETE_SUBSCRIPTION_API];
+  for (let attempt = 1; attempt <= 2; attempt++) {
+    end?.({ text: 'End it' });
+    end?.({ text: 'End it' });
+    await settle();
+    expect(remove).toHaveBeenCalledTimes(attempt);
+  }
+  expect(remove.mock.lastCall).toMatchObject([{ body: { subs_item_id: 7 } }]);
+  expect(goBack).toHaveBeenCalledOnce();
 });
 
 test('a recharge starts what it was made for, once, and leaves no result behind', async () => {

@@ -61,8 +61,17 @@ test('what the bar shows is bought, whichever card is open', async () => {
   expect(chosenPlan(visit.state.now)).toBe(quarter);
   productSelected(visit, quarter!, 1, section.section_id);
   productSelected(visit, month!, 0, section.section_id);
+  // The page that follows proposes the other one again.
+  await new Promise((done) => setTimeout(done));
   expect(chosenPlan(visit.state.now)).toBe(month);
   expect(vi.mocked(fetchMembershipApiCall).mock.calls.map(([{ plan_id }]) => plan_id)).toEqual([0, 2, 1]);
+});
+
+test('who renews buys the renewal, also when a plan is chosen above it', async () => {
+  await open(1000);
+  const renewal = plan(21, 199);
+  productSelected(visit, renewal, 1, componentIDs.RENEW_MEMBERSHIP);
+  expect(chosenPlan(visit.state.now)).toBe(renewal);
 });
 
 test('the page is that of the card tapped last, whichever answer comes last', async () => {
@@ -111,6 +120,15 @@ test('a short wallet leads to the payment, and Home asks once that is done', asy
   expect(asksHome()).toBe(false);
   listener?.({ success: true });
   expect(asksHome()).toBe(true);
+});
+
+test('who has left the page before the answer is led nowhere', async () => {
+  await open(0);
+  answer({ success: true });
+  activateClicked(visit);
+  visit.isOver = true;
+  await vi.waitFor(() => expect(asksHome()).toBe(true));
+  expect(popToTop).not.toHaveBeenCalled();
 });
 
 test.each([
