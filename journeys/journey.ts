@@ -39,17 +39,19 @@ export function journey(name: string, play: (scene: Scene) => Promise<void>): vo
     const page = await context.newPage();
     const thrown: string[] = [];
     page.on('pageerror', (error) => thrown.push(error.stack ?? error.message));
-    onTestFailed(async () => {
-      if (!process.env.SHOTS) return;
-      const file = `${process.env.SHOTS}/${name.replace(/\W+/g, '-')}.png`;
-      await page.screenshot({ path: file }).catch(() => {});
-    });
+    /** What the customer was left with: `SHOTS=folder npm run journeys`. */
+    const keepPicture = async () => {
+      const { SHOTS } = process.env;
+      const path = `${SHOTS}/${name.replace(/\W+/g, '-')}.png`;
+      if (SHOTS && !page.isClosed()) await page.screenshot({ path }).catch(() => {});
+    };
+    // When its time is up, the story still plays.
+    onTestFailed(keepPicture);
     try {
       await play({ app: new Customer(page, service), service });
       expect(thrown, 'errors thrown by the page').toEqual([]);
     } finally {
-      // A failed story keeps its page until its picture is taken.
-      if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/last.png` }).catch(() => {});
+      await keepPicture();
       await context.close();
     }
   });
