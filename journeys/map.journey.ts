@@ -7,10 +7,20 @@ interface Point {
   longitude: number;
 }
 
+/** While the map moves by itself, it takes neither hand nor key. */
+async function atRest({ page }: Customer): Promise<void> {
+  await page.locator('.leaflet-zoom-anim, .leaflet-pan-anim').waitFor({ state: 'detached' });
+}
+
+async function press(app: Customer, key: string): Promise<void> {
+  await atRest(app);
+  await app.page.getByRole('application', { name: 'Map' }).press(key);
+}
+
 /** Pulls the map below the pin. */
-async function pull({ page }: Customer, x: number, y: number): Promise<void> {
-  // Until then the map takes no hand.
-  await page.locator('.leaflet-zoom-anim').waitFor({ state: 'detached' });
+async function pull(app: Customer, x: number, y: number): Promise<void> {
+  const { page } = app;
+  await atRest(app);
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number) =>
     session.send('Input.dispatchTouchEvent', {
@@ -65,9 +75,9 @@ journey('a guest whom nobody can find moves the map by hand and by keyboard', as
   await app.see('Nothing found for “Neverland”. Try another name.');
   await app.type('Search for my location', 'Neem');
   await app.tap(/^Neem Grove /);
-  await app.seeNo('Please wait...');
+  await app.see('Haryana 122011');
   const look = service.next('nearby/society').hold();
-  await app.page.getByRole('application', { name: 'Map' }).press('ArrowUp');
+  await press(app, 'ArrowUp');
   await app.see('Please wait...');
   await look.arrived;
   look.release();
@@ -75,7 +85,7 @@ journey('a guest whom nobody can find moves the map by hand and by keyboard', as
 
   // What was lost without a connection is asked for again once there is one.
   await app.loseConnection();
-  await app.page.getByRole('application', { name: 'Map' }).press('ArrowUp');
+  await press(app, 'ArrowUp');
   await app.see(/^You are offline/);
   await app.page.waitForTimeout(2000);
   await app.see('Please wait...');

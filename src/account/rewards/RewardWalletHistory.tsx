@@ -8,8 +8,8 @@ import type { ScreenProps } from '@/core/navigation';
 import type { RewardLedgerEntry } from '@/core/records/wallet';
 import { selectAccessToken, useAppStore } from '@/store';
 import { createLedger } from '../ledger/createLedger';
-import { LedgerHead } from '../ledger/LedgerHead';
 import { LedgerList } from '../ledger/LedgerList';
+import { TransactionHeader } from '../ledger/TransactionHeader';
 import { columns } from './columns';
 import { TransactionRow } from './TransactionRow';
 
@@ -40,7 +40,7 @@ export function RewardWalletHistory({ navigation }: ScreenProps<'RewardWalletHis
   return (
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName="Reward bonus transactions" changeStyle />
-      <LedgerHead row={columns.row} titles={TITLES} />
+      <TransactionHeader row={columns.row} titles={TITLES} />
       <LedgerList ledger={ledger} renderItem={renderItem} empty={EMPTY} />
     </View>
   );

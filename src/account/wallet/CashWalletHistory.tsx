@@ -8,8 +8,8 @@ import type { ScreenProps } from '@/core/navigation';
 import type { CashLedgerEntry } from '@/core/records/wallet';
 import { selectAccessToken, useAppStore } from '@/store';
 import { createLedger } from '../ledger/createLedger';
-import { LedgerHead } from '../ledger/LedgerHead';
 import { LedgerList } from '../ledger/LedgerList';
+import { TransactionHeader } from '../ledger/TransactionHeader';
 import { columns } from './columns';
 import { TransactionRow } from './TransactionRow';
 
@@ -39,7 +39,7 @@ export function CashWalletHistory({ navigation, route }: ScreenProps<'CashWallet
   return (
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName={title || 'Wallet Transactions'} />
-      <LedgerHead row={[columns.row, styles.head]} titles={TITLES} />
+      <TransactionHeader row={[columns.row, styles.head]} titles={TITLES} />
       <LedgerList ledger={ledger} renderItem={renderItem} empty={EMPTY} />
     </View>
   );

@@ -3,13 +3,13 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 
-interface LedgerHeadProps {
+interface TransactionHeaderProps {
   row: StyleProp<ViewStyle>;
   titles: readonly (readonly [title: string, column: TextStyle])[];
 }
 
 /** Names the columns, above the list. */
-export const LedgerHead = ({ row, titles }: LedgerHeadProps) => (
+export const TransactionHeader = ({ row, titles }: TransactionHeaderProps) => (
   <View style={[row, styles.strip]}>
     {titles.map(([title, column]) => (
       <NoScaleText key={title} value={title} numberOfLines={1} style={[column, styles.title]} />
