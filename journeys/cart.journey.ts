@@ -129,6 +129,8 @@ journey(
 
 journey('the cart follows each tap, and closes with its last pack', async ({ app, service }) => {
   await fillCart(app, service.customer({ wallet: 166 }), 2);
+  // A minus that has just come takes no tap.
+  await app.page.waitForTimeout(300);
   await app.tap('One more Potato');
   await app.see('Total: ₹96');
   await app.tap('One less Potato');

@@ -12,6 +12,7 @@ import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
 import { CompleteAddress, usePlaceFromMap } from '@/location';
 import { pressStart } from '@/platform/pressStart';
+import { closeRewardModal } from '@/product/popups';
 import basket from '@/res/images/basket.webp';
 import {
   selectCartLines,
@@ -25,17 +26,14 @@ import { CartBody } from './layout/CartBody';
 import { CartPlaceholder } from './layout/CartPlaceholder';
 import { DayTwoModal } from './nextDay/DayTwoModal';
 import { CartPopups } from './popups/CartPopups';
-import { CommonModal } from './popups/CommonModal';
 import { ProductPopups } from './popups/ProductPopups';
 import { DeliveryPreferenceUpdateModal } from './preferences';
 import { ReferralSheets } from './referral/ReferralSheets';
 import { addressCompleted } from './visit/address';
-import { closeRewardModal, createVisit, focus, openVisit } from './visit/createVisit';
-import { callValidateApiAndClearCartT2 } from './visit/nextDay';
+import { createVisit, focus, openVisit } from './visit/createVisit';
 import { slotUpdatedFunc } from './visit/preferences';
 import type { Visit } from './visit/Visit';
 
-const CELEBRATION_MS = 2000;
 const FROM_CART = { fromCart: true };
 
 export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
@@ -45,8 +43,8 @@ export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
   useFocusEffect(
     useCallback(() => {
       focus(visit);
-      return () => closeRewardModal(visit);
-    }, [visit]),
+      return () => closeRewardModal(store);
+    }, [visit, store]),
   );
   const title = useAppSelector(selectCommonConstant).cartTxt || 'My cart';
   const closeBillInfo = () => visit.state.set({ showBillDetailInfoContainer: false });
@@ -115,48 +113,32 @@ function Sheets({ visit }: { visit: Visit }) {
   const { state } = visit;
   const cart = useWatched(state, ({ apiData }) => apiData);
   const soldOut = useWatched(state, ({ outStockProducts }) => outStockProducts);
-  const editsPreferences = useWatched(state, ({ editSlot }) => editSlot);
+  const editSlot = useWatched(state, ({ editSlot }) => editSlot);
   const isRequired = useWatched(
     state,
     ({ isPreferenceModalFromException }) => isPreferenceModalFromException,
   );
-  const tellsStockOut = useWatched(state, ({ isModalVisible }) => isModalVisible);
-  const asksToRemove = useWatched(state, ({ isRemoveModalVisible }) => isRemoveModalVisible);
+  const isModalVisible = useWatched(state, ({ isModalVisible }) => isModalVisible);
   const isCelebrating = useWatched(state, ({ showAovSuccess }) => showAovSuccess);
-  useEffect(() => {
-    if (!isCelebrating) return;
-    const timer = setTimeout(() => state.set({ showAovSuccess: false }), CELEBRATION_MS);
-    return () => clearTimeout(timer);
-  }, [isCelebrating, state]);
   return (
     <>
-      {editsPreferences && (
+      {editSlot && (
         <DeliveryPreferenceUpdateModal
           screenType={isRequired ? PREFERENCE_SCREEN.CartException : PREFERENCE_SCREEN.CartScreen}
           hidePreference={() => state.set({ editSlot: false })}
           updatePreferenceData={() => slotUpdatedFunc(visit)}
         />
       )}
-      {cart && tellsStockOut && (
+      {cart && isModalVisible && (
         <DayTwoModal
           apiData={cart}
           outOfStockData={soldOut}
           hideNewPopupModal={() => state.set({ isModalVisible: false })}
         />
       )}
-      {asksToRemove && (
-        <CommonModal
-          title={cart?.remove_all_popup_header_text}
-          message={cart?.remove_all_popup_details_text}
-          firstBtnText="Close"
-          hideRemoveModal={() => state.set({ isRemoveModalVisible: false })}
-          secondBtnText="Continue"
-          apiCall={() => callValidateApiAndClearCartT2(visit)}
-        />
-      )}
       <ProductPopups visit={visit} />
       <ReferralSheets visit={visit} />
-      {isCelebrating && <Celebration duration={CELEBRATION_MS} />}
+      {isCelebrating && <Celebration duration={2000} onEnd={() => state.set({ showAovSuccess: false })} />}
     </>
   );
 }

@@ -24,7 +24,6 @@ import { SuggestedCoupon } from './SuggestedCoupon';
 /** The room that the last rows of a screen leave for the button. */
 export const CART_BTN_H = 72;
 const HEIGHT = CART_BTN_H + 30;
-const CELEBRATION_MS = 2000;
 
 interface ViewCartStripProps {
   /** The cart takes the place of the search, so that the way back skips it. */
@@ -46,11 +45,6 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
   const { isMounted, shift } = useSlide(useAfterPaint(isWanted));
 
   const [isCelebrating, setCelebrating] = useState(false);
-  useEffect(() => {
-    if (!isCelebrating) return;
-    const timer = setTimeout(() => setCelebrating(false), CELEBRATION_MS);
-    return () => clearTimeout(timer);
-  }, [isCelebrating]);
 
   // A finger opens the cart as it comes down; a keyboard or a screen reader only presses.
   const open = () => {
@@ -79,7 +73,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
           </Touchable>
         </Animated.View>
       )}
-      {isCelebrating && <Celebration duration={CELEBRATION_MS} />}
+      {isCelebrating && <Celebration duration={2000} onEnd={() => setCelebrating(false)} />}
     </>
   );
 });
@@ -108,11 +102,7 @@ function useSlide(isWanted: boolean) {
   const [shift] = useState(() => new Animated.Value(HEIGHT));
   useEffect(() => {
     if (isWanted) setMounted(true);
-    const toValue = isWanted ? 0 : HEIGHT;
-    const slide = Animated.timing(shift, {
-      toValue,
-      duration: 500,
-    });
+    const slide = Animated.timing(shift, { toValue: isWanted ? 0 : HEIGHT, duration: 500 });
     slide.start(({ finished }) => {
       if (finished && !isWanted) setMounted(false);
     });

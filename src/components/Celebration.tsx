@@ -1,5 +1,5 @@
 // Confetti, thrown up from the foot of its place.
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { screenWidth } from '@/core/sizes';
@@ -23,18 +23,16 @@ interface CelebrationProps {
   duration: number;
   width?: number;
   height?: number;
+  onEnd?: () => void;
 }
 
-export function Celebration({ duration, width = screenWidth, height = 300 }: CelebrationProps) {
+export function Celebration({ duration, width = screenWidth, height = 300, onEnd }: CelebrationProps) {
   const [pieces] = useState(() => Array.from({ length: 40 }, (_, index) => throwPiece(index, width, height)));
   const [time] = useState(() => new Animated.Value(0));
+  const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
-    const fall = Animated.timing(time, {
-      toValue: 1,
-      duration,
-      easing: slowingDown,
-    });
-    fall.start();
+    const fall = Animated.timing(time, { toValue: 1, duration, easing: slowingDown });
+    fall.start(({ finished }) => finished && end());
     return () => fall.stop();
   }, [time, duration]);
 

@@ -32,8 +32,6 @@ export interface HomeState {
   canShowInsufficientRewardModal: boolean;
 
   ratingdata: RatingData | null;
-  inappRating: boolean;
-  orderId: number | null;
   ratingComponentVisible: boolean;
   /** 2: due. 1: the answer has come, and it isn't. 0: no answer yet, or closed. */
   newRatingPopup: 0 | 1 | 2;
@@ -69,8 +67,6 @@ export const initialHomeState: HomeState = {
   canShowInsufficientRewardModal: true,
 
   ratingdata: null,
-  inappRating: false,
-  orderId: null,
   ratingComponentVisible: false,
   newRatingPopup: 0,
 

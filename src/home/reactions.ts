@@ -11,7 +11,8 @@ import { getTimeStamp } from '@/core/time';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
-import { createCartId, replaceCart } from '@/product';
+import { createCartId, getConsumerId, replaceCart } from '@/product';
+import { closeRewardModal } from '@/product/popups';
 import {
   ActionCreators,
   type RootState,
@@ -31,11 +32,10 @@ import {
   setLocationObject,
 } from './delivery/savedAddress';
 import { getCouponData, getCurrentSlot } from './delivery/slots';
-import { refreshFeedApi } from './feed/createFeed';
 import { reloadFeedWhenAsked } from './feed/reloads';
 import { isSentToLogin } from './guests';
 import { getRatingData } from './popups/checks';
-import { closeRewardModal, sendToLogin } from './refresh';
+import { sendToLogin } from './refresh';
 import { appLaunchConfig } from './start/configuration';
 
 export interface Step {
@@ -64,8 +64,7 @@ export const reactions: Record<string, Reaction> = {
   },
 
   cartHasNoId({ store }, { next }) {
-    const owner = selectUser(next)?.user_context?.consumer_id;
-    if (!selectCartId(next) && owner) createCartId(store, owner);
+    if (!selectCartId(next) && getConsumerId(next)) createCartId(store);
   },
 
   /** Each of these has other products, or other prices. */
@@ -178,9 +177,11 @@ export const reactions: Record<string, Reaction> = {
     UtilityManager.saveUserID(String(id), saveuserIdCallback);
   },
 
-  orderCancelled(home, { next, changed }) {
+  orderCancelled({ store }, { next, changed }) {
     const { cancelOrder } = next.orderReducer;
-    if (cancelOrder && changed(({ orderReducer }) => orderReducer.cancelOrder)) refreshFeedApi(home);
+    if (cancelOrder && changed(({ orderReducer }) => orderReducer.cancelOrder)) {
+      store.dispatch(ActionCreators.shouldRefreshFeed());
+    }
   },
 
   /** Carts of older versions were stored without the sum that counts the reward. */
@@ -203,7 +204,7 @@ export const reactions: Record<string, Reaction> = {
     if (isIos || !next.localReducer.rewardItemData) return;
     if (!changed(({ localReducer }) => localReducer.rewardItemData)) return;
     const isShort = previous.localReducer.canShowInsufficientRewardModal;
-    if (isShort && home.state.now.canShowInsufficientRewardModal) closeRewardModal(home);
+    if (isShort && home.state.now.canShowInsufficientRewardModal) closeRewardModal(home.store);
   },
 
   membershipBought({ store, state }, { next, changed }) {

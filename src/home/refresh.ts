@@ -1,17 +1,17 @@
 // What Home brings up to date when it comes to the front again, from another screen or from the background.
+import { loadLoginData } from '@/components/configuration';
 import { currentRouteName } from '@/core/navigation';
 import { readRemoteValue } from '@/core/remoteConfig';
 import { session } from '@/core/session';
 import { watchAppState } from '@/platform/appState';
+import { closeRewardModal } from '@/product/popups';
 import { ActionCreators, selectAccessToken, selectUserLocation } from '@/store';
 import type { Home } from './createHome';
 import { callClearCartApi } from './delivery/cartChecks';
 import { getCouponData, getCurrentSlot } from './delivery/slots';
-import { refreshFeedApi } from './feed/createFeed';
 import { reloadFeedWhenAsked } from './feed/reloads';
 import { loadLogin } from './guests';
 import { takeInboxMessages } from './links/inbox';
-import { loginData } from './start/configuration';
 
 export function onFocus(home: Home): void {
   const { store, state } = home;
@@ -24,7 +24,7 @@ export function onFocus(home: Home): void {
 
   const { refreshForCartTimestamp } = store.getState().localReducer;
   if (refreshForCartTimestamp !== 0 && Date.now() - refreshForCartTimestamp > refreshTime()) {
-    refreshFeedApi(home);
+    store.dispatch(ActionCreators.shouldRefreshFeed());
     store.dispatch(ActionCreators.setRefreshForCartTimestamp(0));
   }
   void takeInboxMessages(home);
@@ -32,7 +32,7 @@ export function onFocus(home: Home): void {
 
 export function onBlur(home: Home): void {
   home.homeBlurred = true;
-  closeRewardModal(home);
+  closeRewardModal(home.store);
   home.state.set({ isInFocus: false });
 }
 
@@ -70,10 +70,6 @@ function refreshTime(): number {
 
 export function sendToLogin(home: Home): void {
   home.homeBlurred = true;
-  loginData(home);
+  void loadLoginData(home.store);
   loadLogin(home);
-}
-
-export function closeRewardModal({ store }: Home): void {
-  store.dispatch(ActionCreators.setRewardItemData(null));
 }

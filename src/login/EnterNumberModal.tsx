@@ -4,11 +4,11 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
+import { useIsKeyboardUp } from '@/components/useIsKeyboardUp';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
-import { watchKeyboard } from '@/platform/keyboard';
 import { isIos } from '@/platform/os';
 import { numberStyles } from './numberStyles';
 import { OtpKind } from './otpRequest';
@@ -27,11 +27,9 @@ interface EnterNumberModalProps {
 export function EnterNumberModal(props: EnterNumberModalProps) {
   const { data, phoneNum, mobilevalidate, getOtp, hideEnterNumberVisible, errMsg } = props;
   const [showConfigError, setShowConfigError] = useState(false);
-  const [keyboardShown, setKeyboardShown] = useState(false);
+  const keyboardShown = useIsKeyboardUp();
   const field = useRef<TextInput>(null);
   const isReady = isWholeNumber(phoneNum);
-
-  useEffect(() => watchKeyboard((height) => setKeyboardShown(height > 0)), []);
 
   // Once the sheet is at rest; whatever is tapped in it, the keyboard comes back.
   useEffect(() => {

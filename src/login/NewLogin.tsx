@@ -2,6 +2,7 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showError } from '@/components/showError';
 import { useLater } from '@/components/useLater';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
@@ -11,7 +12,7 @@ import { fetchConfig } from '@/core/remoteConfig';
 import { onBackOrEscape } from '@/platform/back';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
-import { ActionCreators, selectCommonConstant, useAppDispatch, useAppSelector } from '@/store';
+import { selectCommonConstant, useAppDispatch, useAppSelector } from '@/store';
 import { useSecondsLeft } from './countdown';
 import { EnterNumberModal } from './EnterNumberModal';
 import { LoginCarouselView } from './LoginCarouselView';
@@ -67,12 +68,7 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
 
   const noLoginDataMSg = () => {
     getLoginData();
-    dispatch(
-      ActionCreators.showSnackBar({
-        message: "Oh no! Technical difficulties. We're on it!",
-        error: true,
-      }),
-    );
+    showError({ dispatch }, "Oh no! Technical difficulties. We're on it!");
   };
 
   return (

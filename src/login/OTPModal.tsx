@@ -1,7 +1,6 @@
 // The page for the code that was sent: typed, pasted, or taken from the message.
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
-import { HtmlComponent } from '@/components/HtmlComponent';
 import { NetWorkLoggerModal } from '@/components/NetWorkLoggerModal';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
@@ -17,6 +16,7 @@ import { hideKeyboard } from '@/platform/keyboard';
 import { watchNetwork } from '@/platform/network';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
+import { LimitNotice } from './LimitNotice';
 import { OtpBoxes } from './OtpBoxes';
 import { OTP_LENGTH } from './otpEntry';
 import type { OtpKind } from './otpRequest';
@@ -133,16 +133,7 @@ export function OTPModal(props: OTPModalProps) {
           </Text>
         )}
         {below === 'resend' && <ResendOptions {...props} title={data.resend_txt} />}
-        {isLimit && problem.text && (
-          <View style={styles.limit}>
-            <View style={styles.limitSign}>
-              <Icon name="alert" size={22} color={Colors.white} />
-            </View>
-            <View style={styles.limitText}>
-              <HtmlComponent data={problem.text} textColor={Colors.black} fontSize={FontSize.xLarge} />
-            </View>
-          </View>
-        )}
+        {isLimit && problem.text && <LimitNotice text={problem.text} />}
       </ScrollView>
       <NetWorkLoggerModal visible={showLogs} onClose={() => setShowLogs(false)} />
     </View>
@@ -196,13 +187,4 @@ const styles = StyleSheet.create({
   ready: { backgroundColor: Colors.frogGreen },
   verifyText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
   seconds: { fontFamily: FontFamily.bold, textDecorationLine: 'underline', color: Colors.black6 },
-  limit: {
-    flexDirection: 'row',
-    marginTop: 16,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: Colors.errBg,
-  },
-  limitSign: { width: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.errorRed },
-  limitText: { flex: 1, padding: 12 },
 });

@@ -8,17 +8,27 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
+import { useAppStore } from '@/store';
+import { createReferral } from './createReferral';
 import type { ReferralModalProps } from './ReferralModal';
 import { CODE_LENGTH, type CodeCheck } from './referralCheck';
-import { useReferral } from './useReferral';
 
 const FOCUS_MS = 500;
 
-export function ReferralSheet(props: ReferralModalProps) {
-  const { data } = props;
-  const referral = useReferral(props);
-  const { name, code, check, isCodeOpen, nameError, failure } = referral;
+export function ReferralSheet({ data, name: givenName = '', hideReferralModal }: ReferralModalProps) {
+  const store = useAppStore();
+  const [referral] = useState(() => createReferral(store, hideReferralModal));
+  useEffect(() => referral.open(), [referral]);
+  // The menu, which knows the name, may come later than this sheet.
+  useEffect(() => referral.suggestName(givenName), [referral, givenName]);
+
+  const { name, code, check, isCodeOpen, isNameMissed, failure, isClosed } = useWatched(
+    referral.state,
+    (now) => now,
+  );
+  const lacksName = !name && (isNameMissed || isCodeOpen);
   const nameField = useRef<TextInput>(null);
 
   // Once the sheet is at rest.
@@ -27,7 +37,7 @@ export function ReferralSheet(props: ReferralModalProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  if (referral.isClosed) return null;
+  if (isClosed) return null;
   return (
     <ClosableSheet
       label={data.referral_txt1 ?? ''}
@@ -44,9 +54,9 @@ export function ReferralSheet(props: ReferralModalProps) {
         placeholder={data.referral_txt2}
         maxLength={30}
         autoComplete="name"
-        borderColor={nameError && Colors.newRed}
+        borderColor={lacksName && Colors.newRed}
       />
-      {nameError && <NoScaleText role="alert" value="Please Enter Name" style={styles.wrong} />}
+      {lacksName && <NoScaleText role="alert" value="Please Enter Name" style={styles.wrong} />}
 
       {isCodeOpen ? (
         <Field

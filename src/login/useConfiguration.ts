@@ -1,9 +1,8 @@
 // The login screen can't do without the service's texts and switches, so it asks for them until they are there.
 import { useCallback, useEffect, useState } from 'react';
-import { fetchAppLaunchConfig } from '@/core/api/config';
-import { loginScreenData } from '@/core/api/signIn';
-import { UserDataHolder } from '@/core/UserDataHolder';
-import { ActionCreators, type Store, useAppSelector, useAppStore } from '@/store';
+import { loadAppLaunchConfig, loadLoginData } from '@/components/configuration';
+import { useNetworkReturn } from '@/components/useNetworkReturn';
+import { type Store, useAppSelector, useAppStore } from '@/store';
 
 const WAIT_MS = 2000;
 const REFRESH_MS = 1000;
@@ -13,15 +12,13 @@ const TRIES = 4;
 export function useConfiguration(): () => Promise<void> {
   const hasLoginData = useAppSelector((state) => Boolean(state.appReducer.loginData));
   const hasAppConfig = useAppSelector((state) => Boolean(state.appReducer.appConfig));
-  const isFromNetInfo = useAppSelector((state) => state.localReducer.isFromNetInfo);
   const user = useAppSelector((state) => state.appReducer.userTokenResult);
   const getLoginData = useTries(hasLoginData, loadLoginData);
   const getAppConfig = useTries(hasAppConfig, loadAppLaunchConfig);
 
-  // The connection is back.
-  useEffect(() => {
-    if (isFromNetInfo && !hasLoginData) getLoginData();
-  }, [isFromNetInfo, hasLoginData, getLoginData]);
+  useNetworkReturn(() => {
+    if (!hasLoginData) getLoginData();
+  });
 
   // What it holds depends on who asks.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the user's record is read from the store
@@ -34,7 +31,7 @@ export function useConfiguration(): () => Promise<void> {
 }
 
 /** Calls `load` 2 s from now and after each failure, until it has been held or has failed four times. */
-function useTries(isHeld: boolean, load: (store: Store) => Promise<boolean>): () => Promise<void> {
+function useTries(isHeld: boolean, load: (store: Store) => Promise<unknown>): () => Promise<void> {
   const store = useAppStore();
   const [failures, setFailures] = useState(0);
 
@@ -49,22 +46,4 @@ function useTries(isHeld: boolean, load: (store: Store) => Promise<boolean>): ()
   }, [isHeld, failures, attempt]);
 
   return attempt;
-}
-
-async function loadLoginData({ dispatch }: Store): Promise<boolean> {
-  const answer = await loginScreenData();
-  if (answer.success) dispatch(ActionCreators.setLoginData(answer));
-  return answer.success === true;
-}
-
-async function loadAppLaunchConfig({ dispatch, getState }: Store): Promise<boolean> {
-  const { userTokenResult, advId, uuId } = getState().appReducer;
-  const { userData } = UserDataHolder;
-  const answer = await fetchAppLaunchConfig(userTokenResult?.access_token, {
-    advId: userData.advId || advId || undefined,
-    uuId: userData.uuId || uuId || undefined,
-  });
-  const isWhole = Boolean(answer.success && answer.data);
-  if (isWhole) dispatch(ActionCreators.setAppLaunchConfig(answer));
-  return isWhole;
 }

@@ -1,32 +1,41 @@
 // Covers the payment screen while the customer pays in a UPI app of the phone.
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay, showDialog } from '@/components/overlays';
+import { Dialog, Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 
 export function ICICIUpiComponent({ stopWaiting }: { stopWaiting: () => void }) {
   const navigation = useNavigation();
-  const ask = () =>
-    showDialog({
-      title: 'Confirmation',
-      message: 'Are you sure you want to cancel the payment?',
-      buttons: [{ text: 'YES', onPress: stopWaiting }, { text: 'NO' }],
-      mustAnswer: true,
-    });
+  // Part of this page: it goes when the payment ends meanwhile.
+  const [asksToCancel, setAsksToCancel] = useState(false);
+  const ask = () => setAsksToCancel(true);
 
   return (
-    <Overlay label="Payment" placement="full" onClose={ask} staysOnOutsideTap>
-      <View style={styles.screen}>
-        <CommonHeader navigation={navigation} screenName="Payment" changeStyle backToMysub={ask} />
-        <View style={styles.body}>
-          <ActivityIndicator size="small" color={Colors.frogGreen} />
-          <NoScaleText value="verifying order..." style={styles.text} />
+    <>
+      <Overlay label="Payment" placement="full" onClose={ask} staysOnOutsideTap>
+        <View style={styles.screen}>
+          <CommonHeader navigation={navigation} screenName="Payment" changeStyle backToMysub={ask} />
+          <View style={styles.body}>
+            <ActivityIndicator size="small" color={Colors.frogGreen} />
+            <NoScaleText value="verifying order..." style={styles.text} />
+          </View>
         </View>
-      </View>
-    </Overlay>
+      </Overlay>
+      {asksToCancel && (
+        <Overlay label="Confirmation">
+          <Dialog
+            title="Confirmation"
+            message="Are you sure you want to cancel the payment?"
+            buttons={[{ text: 'YES', onPress: stopWaiting }, { text: 'NO' }]}
+            close={() => setAsksToCancel(false)}
+          />
+        </Overlay>
+      )}
+    </>
   );
 }
 

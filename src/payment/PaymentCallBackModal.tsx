@@ -9,16 +9,17 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { isIos } from '@/platform/os';
 import type { Result } from './PaymentVisit';
 
+/** An iPhone may still be closing the partner's own screen. */
 const MODAL_TIMEOUT_FOR_IOS = 1000;
 
 export function PaymentCallBackModal({ title, message, closeModal }: Result & { closeModal: () => void }) {
   const [isShown, setShown] = useState(!isIos);
 
   useEffect(() => {
-    // An iPhone may still be closing the partner's own screen.
-    const timer = setTimeout(setShown, isIos ? MODAL_TIMEOUT_FOR_IOS : 0, true);
+    if (isShown) return;
+    const timer = setTimeout(setShown, MODAL_TIMEOUT_FOR_IOS, true);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isShown]);
 
   if (!isShown) return null;
   return (

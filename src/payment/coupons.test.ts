@@ -86,6 +86,18 @@ test("the offer that the Cart's banner promises is applied by itself", async () 
   expect([asked.length, visit.state.now.click]).toEqual([1, -1]);
 });
 
+test.each<[what: string, act: () => void, left: unknown[]]>([
+  ['has typed an amount', () => typeAmount(visit, '2000'), ['2000', '', '']],
+  ['types a code', () => [showModal(visit, true), typeCode(visit, 'MINE')], ['350', 'MINE', '']],
+  ['has left', () => (visit.isOver = true), ['350', '', '']],
+])('whoever %s before the offers come keeps to that', async (_, act, left) => {
+  enter({ isFromCart: true, isFromBanner: true, amt: 350, rewardWalletToPay: 350, couponAmt: 500 });
+  const offersCame = getCouponData(visit);
+  act();
+  await offersCame;
+  expect([asked.length, ...shown()]).toEqual([0, ...left]);
+});
+
 test('an answer counts only for the code that is in force', async () => {
   showModal(visit, true);
   enterCode('FIRST');

@@ -4,21 +4,28 @@ import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { WalletOffer } from '@/core/records/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
-import { digitsOf, toPayAmt } from './amount';
+import { digitsOf, startAmount, toPayAmt } from './amount';
 import { checkCode, choose, dropBelowLeast, dropCode, showCodeSheet } from './offers/codes';
 import type { PaymentVisit } from './PaymentVisit';
 
 export async function getCouponData(visit: PaymentVisit): Promise<void> {
   const { store, state, params } = visit;
   const { success, data } = await fetchPromoCodeDeals(selectAccessToken(store.getState()));
+  if (visit.isOver) return;
   const offers = (success && data) || [];
   state.set({ walletRechargeCoupons: offers });
-  if (!params.isFromBanner) return;
+  if (!params.isFromBanner || isTouched(visit)) return;
   const promised = offers.findIndex(({ min_recharge }) => min_recharge === params.couponAmt);
   if (promised < 0) return;
   choose(visit, offers[promised], promised);
   state.set({ amount: String(amountFor(visit, offers[promised])) });
   void confirmClicked(visit);
+}
+
+/** The customer has gone on without the offers, and isn't overruled by them. */
+function isTouched({ state, params }: PaymentVisit): boolean {
+  const { amount, toggleModal, paymentOptionClicked } = state.now;
+  return amount !== startAmount(params) || toggleModal || paymentOptionClicked;
 }
 
 /** A card was tapped. */
@@ -59,7 +66,7 @@ export function showModal(visit: PaymentVisit, isOpen: boolean): void {
 export function onRemovePress(visit: PaymentVisit): void {
   const { state, params } = visit;
   dropCode(visit);
-  state.set({ amount: state.now.walletamount || String(Math.ceil(toPayAmt(params)) || 999) });
+  state.set({ amount: state.now.walletamount || startAmount(params) });
 }
 
 export function typeAmount(visit: PaymentVisit, typed: string): void {

@@ -1,14 +1,15 @@
 // The ways to pay: the service's list, and the UPI apps of this phone in the order in which the service ranks them.
+import { showError } from '@/components/showError';
 import type { ApiResponse } from '@/core/api/types';
 import { paymentOptionApiCall } from '@/core/api/wallet';
-import type {
-  InstalledUpiApp,
-  PaymentOption,
-  PaymentOptionsAnswer,
-  UpiAppIcon,
+import {
+  type InstalledUpiApp,
+  PaymentMethodId,
+  type PaymentOption,
+  type PaymentOptionsAnswer,
+  type UpiAppIcon,
 } from '@/core/records/payment';
-import { PaymentMethodId } from '@/core/records/payment';
-import { ActionCreators, selectAccessToken } from '@/store';
+import { selectAccessToken } from '@/store';
 import { partnersFor } from './gateways';
 import type { PaymentVisit } from './PaymentVisit';
 import { checkInstalledAppPayU } from './paymentCodes';
@@ -47,7 +48,7 @@ export async function paymentMethodRanking(visit: PaymentVisit): Promise<void> {
   if (!answer.success) {
     state.set({ optionsFailed: true });
     const message = answer.error?.message;
-    if (message) store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+    if (message) showError(store, message);
     return;
   }
   const { data = [], upi_app_icons: icons = [], upi_app_ranking: order = [] } = answer;

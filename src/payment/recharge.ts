@@ -1,5 +1,6 @@
 // From the tap on a way to pay to the service's word on how it ended. One payment at a time, and one answer for each.
 
+import { showError } from '@/components/showError';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, branchEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import type { ApiResponse } from '@/core/api/types';
@@ -15,7 +16,6 @@ import type {
 import {
   ActionCreators,
   answerTo,
-  type Store,
   selectAccessToken,
   selectCartId,
   selectCommonConstant,
@@ -39,7 +39,7 @@ export async function paymentAction(
   const { amount } = state.now;
   if (!isPayable(amount)) {
     const { minimumAmountText } = selectCommonConstant(store.getState());
-    return say(store, minimumAmountText || 'Minimum amount should be Rs: 1');
+    return showError(store, minimumAmountText || 'Minimum amount should be Rs: 1');
   }
   const accessToken = selectAccessToken(store.getState());
   const body = rechargeInitRequest(visit, option, app);
@@ -47,7 +47,7 @@ export async function paymentAction(
     setTimeout(branchEvent, LATER_MS, 'INITIATE_PURCHASE', { payOption: String(option.payment_method) });
   }
   AnalyticsEvent('payment-option', accessToken, { body });
-  if (isBelowCart(params, amount)) return say(store, 'Amount cannot be less than cart value');
+  if (isBelowCart(params, amount)) return showError(store, 'Amount cannot be less than cart value');
 
   state.set({ paymentOptionClicked: true, tapped: app ?? option });
   const hasPaid = await hasPaidBefore(visit);
@@ -112,7 +112,7 @@ function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): v
   if (status.success === undefined || isCovered) {
     // Nobody has heard how it ended. The next tap asks again, before it starts another payment.
     state.set({ paymentOptionClicked: false });
-    if (!isCovered) say(store, COMMON_ERROR);
+    if (!isCovered) showError(store);
     return;
   }
   // One that isn't paid may be open still: the customer can be at the bank.
@@ -169,8 +169,4 @@ export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean | unde
 
 function tell({ state }: PaymentVisit, { title, message }: Result): void {
   state.set({ result: { title, message }, paymentOptionClicked: false, tapped: null });
-}
-
-function say(store: Store, message: string): void {
-  store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
 }

@@ -38,7 +38,7 @@ export const NewAddBtn = memo(function NewAddBtn(props: NewAddBtnProps) {
   );
 });
 
-export const Qty = memo(function Qty(props: NewAddBtnProps & { qty: number }) {
+const Qty = memo(function Qty(props: NewAddBtnProps & { qty: number }) {
   const { qty, item, addProduct, removeProduct, btnView, textStyle, bgColor, textColor, testIDs } = props;
   return (
     <Stepper

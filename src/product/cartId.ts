@@ -1,15 +1,24 @@
-import type { Store } from '@/store';
-import { ActionCreators } from '@/store';
+import {
+  ActionCreators,
+  type RootState,
+  type Store,
+  selectCartId,
+  selectConsumerId,
+  selectUser,
+} from '@/store';
 
-/** Names the cart before its first change; the service knows it by this. */
-export function createCartId(store: Store, seed?: number | string | null): string {
-  const owner = seed || getConsumerId(store) || 100000 + Math.floor(Math.random() * 900000);
+/** The service knows a cart by this. It gets one before its first change, and keeps it. */
+export function createCartId({ getState, dispatch }: Store): string {
+  const known = selectCartId(getState());
+  if (known) return known;
+  const owner =
+    selectConsumerId(getState()) || getConsumerId(getState()) || 100000 + Math.floor(Math.random() * 900000);
   const cartId = `${owner}${Date.now()}`;
-  store.dispatch(ActionCreators.updateCartId(cartId));
+  dispatch(ActionCreators.updateCartId(cartId));
   return cartId;
 }
 
 /** Of the signed-in user. */
-export function getConsumerId(store: Store): number | undefined {
-  return store.getState().appReducer.userTokenResult?.user_context?.consumer_id;
+export function getConsumerId(state: RootState): number | undefined {
+  return selectUser(state)?.user_context?.consumer_id;
 }

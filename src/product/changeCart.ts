@@ -1,6 +1,7 @@
 // The one road by which a tap changes the cart. What it needs it reads from the store at that moment, so that rows
 // and buttons hold nothing but their product.
 
+import { showError } from '@/components/showError';
 import { AnalyticsEvent, type EventData } from '@/core/analytics/AnalyticsEvent';
 import { addToCartFirebase } from '@/core/analytics/addToCartFirebase';
 import {
@@ -16,14 +17,7 @@ import {
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { CartLine, ProductItem } from '@/core/records/product';
 import type { Store } from '@/store';
-import {
-  ActionCreators,
-  batch,
-  selectAccessToken,
-  selectCartId,
-  selectCartLines,
-  selectRewardBalance,
-} from '@/store';
+import { ActionCreators, batch, selectAccessToken, selectCartLines, selectRewardBalance } from '@/store';
 import { createCartId } from './cartId';
 
 export interface Tap {
@@ -49,7 +43,7 @@ export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean
   const { event, isPromoBanner, deals, onQuotaUsed } = tap;
   const state = store.getState();
   const lines = selectCartLines(state);
-  if (!selectCartId(state)) createCartId(store);
+  createCartId(store);
 
   if (onQuotaUsed && exceedsMembership(item, state.appReducer.dailyMembershipQuantityAvailed)) {
     onQuotaUsed(item);
@@ -57,7 +51,7 @@ export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean
   }
   const refusal = packLimitMessage(lines, item) ?? (item.is_flash_deal && dealLimitMessage(lines, deals));
   if (refusal) {
-    store.dispatch(ActionCreators.showSnackBar({ message: refusal, error: true }));
+    showError(store, refusal);
     return false;
   }
 
@@ -74,7 +68,7 @@ export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean
 
 /** One pack less. */
 export function removeFromCart(store: Store, item: ProductItem, tap: Tap): void {
-  if (!selectCartId(store.getState())) createCartId(store);
+  createCartId(store);
   const { quantity } = changeCart(store, item, -1);
   AnalyticsEvent('remove-from-cart', selectAccessToken(store.getState()), {
     ...productEvent(item, quantity, tap),

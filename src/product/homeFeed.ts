@@ -1,13 +1,14 @@
 // What the home feed alone does on the way into the cart and out of it: its reports, the regular product behind a
 // membership product, and deals that are over.
 
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { inProgress } from '@/components/inProgress';
+import { showError } from '@/components/showError';
 import type { EventData } from '@/core/analytics/AnalyticsEvent';
 import { fetchNormalProduct } from '@/core/api/home';
 import { lineKey } from '@/core/cart';
 import type { FeedWidget, FlashDealWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import { ActionCreators, type Store, selectAccessToken } from '@/store';
+import { type Store, selectAccessToken } from '@/store';
 import { removeFromCart } from './changeCart';
 
 /** Where in the feed a product was added. The deals' widget hands over no record of its own. */
@@ -50,12 +51,10 @@ export async function getNormalProduct(
   item: ProductItem,
   offer: (answer: RegularProductOffer) => void,
 ): Promise<void> {
-  store.dispatch(ActionCreators.showProgressBar());
   const accessToken = selectAccessToken(store.getState());
-  const answer = await fetchNormalProduct({ id: item.prod_id, accessToken });
-  store.dispatch(ActionCreators.hideProgressBar());
+  const answer = await inProgress(store, fetchNormalProduct({ id: item.prod_id, accessToken }));
   if (answer.success) offer(answer);
-  else store.dispatch(ActionCreators.showSnackBar({ message: COMMON_ERROR, error: true }));
+  else showError(store);
 }
 
 /** Takes deals out of the cart that the widget no longer offers. */

@@ -1,7 +1,6 @@
 // What other features use of the product cards.
 
 export { AddButton } from './AddButton';
-export { AddBtnWithIconComponent, NewQtyComponent } from './cardButtons';
 export { createCartId, getConsumerId } from './cartId';
 export { type AddTap, addToCart, changeCart, removeFromCart, replaceCart, type Tap } from './changeCart';
 export {
@@ -10,7 +9,7 @@ export {
   getNormalProduct,
   type RegularProductOffer,
 } from './homeFeed';
-export { NewAddBtn, Qty } from './NewAddBtn';
-export { QuantityComponent } from './QuantityComponent';
+export { NewAddBtn } from './NewAddBtn';
 export { Stepper } from './Stepper';
+export { showRewardModal } from './showRewardModal';
 export { useCartTaps, useQuantity } from './useCartTaps';

@@ -6,5 +6,5 @@ export type { WidgetHost, WidgetProps } from './host';
 export { CategoryItem } from './products/CategoryItem';
 export { CommonCategory } from './products/CommonCategory';
 export { CategoryGrid } from './tiles/Categories';
-export { createVisibleRows, useIsRowVisible, type VisibleRows } from './visibleRows';
+export { createVisibleRows, type VisibleRows } from './visibleRows';
 export { Widget } from './Widget';

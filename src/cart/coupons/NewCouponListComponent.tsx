@@ -1,6 +1,6 @@
 // The coupons for this order, what became of the one that was chosen, and the way to type another.
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DottedUnderline } from '@/components/DottedUnderline';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useLater } from '@/components/useLater';
@@ -43,9 +43,7 @@ export function NewCouponListComponent({ visit }: { visit: Visit }) {
         {list?.use_other_code_text ? (
           <Touchable onPress={() => showModal(visit, true)} hitSlop={12} style={styles.link}>
             <NoScaleText value={list.use_other_code_text} numberOfLines={1} style={styles.linkText} />
-            <View style={styles.dots}>
-              <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.warmGrey} />
-            </View>
+            <DottedUnderline />
           </Touchable>
         ) : null}
       </View>
@@ -145,5 +143,4 @@ const styles = StyleSheet.create({
   },
   link: { marginLeft: 'auto' },
   linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.greyishBrownFive },
-  dots: { position: 'absolute', left: 0, right: 0, bottom: -3, overflow: 'hidden' },
 });

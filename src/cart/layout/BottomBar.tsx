@@ -1,15 +1,13 @@
 // What the order costs and the button that places it, always in reach.
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useFirstSecond } from '@/components/useFirstSecond';
+import { useIsKeyboardUp } from '@/components/useIsKeyboardUp';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { SCREENS } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
-import { watchKeyboard } from '@/platform/keyboard';
 import { isIos } from '@/platform/os';
 import { selectIsCartLocked, useAppSelector } from '@/store';
 import { SuggestedCoupon } from '../SuggestedCoupon';
@@ -57,7 +55,7 @@ function PlaceOrderButton({ visit, isLocked, disabled }: PlaceOrderButtonProps) 
   // Nobody orders a cart whose price they haven't seen.
   const checkAgain = () => {
     lockQuantities(visit);
-    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    visit.callNewCartValidationApi();
   };
   return (
     <Touchable
@@ -76,12 +74,6 @@ function PlaceOrderButton({ visit, isLocked, disabled }: PlaceOrderButtonProps) 
       <Icon name={cart ? 'forward' : 'refresh'} color={Colors.white} />
     </Touchable>
   );
-}
-
-function useIsKeyboardUp(): boolean {
-  const [isUp, setUp] = useState(false);
-  useEffect(() => watchKeyboard((height) => setUp(height > 0)), []);
-  return isUp;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 // Everything below today's lines, in this order.
 import { StyleSheet, View } from 'react-native';
+import { editPersonDetails } from '@/components/editPersonDetails';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PreferenceBlock } from '@/components/PreferenceBlock';
@@ -13,7 +14,6 @@ import { BillDetails } from '../bill';
 import { NewCouponListComponent } from '../coupons/NewCouponListComponent';
 import { OutOfStockComponent } from '../nextDay/OutOfStockComponent';
 import { SecondDayDelComp } from '../nextDay/SecondDayDelComp';
-import { editPersonDetails } from '../visit/address';
 import { editPreferenceClicked } from '../visit/preferences';
 import { bannerPressed } from '../visit/recharge';
 import type { Visit } from '../visit/Visit';
@@ -85,7 +85,7 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
               }
             />
           )}
-          {hasAddress && <UserDetailsComponent editDetails={() => editPersonDetails(visit)} />}
+          {hasAddress && <UserDetailsComponent editDetails={() => editPersonDetails(visit.store)} />}
         </View>
       ) : (
         <GhostLoader height={220} style={styles.ghost} />

@@ -3,20 +3,17 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
-import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { getPriceTxt, lineKey } from '@/core/cart';
+import { lineKey } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { PricedItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
-import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
-import { QuantityComponent } from '@/product';
 import { selectCartLines, selectRemoteConstants, useAppSelector } from '@/store';
-import { newItemQtyAdded, newItemQtyRemoved } from '../visit/lineChanges';
-import { referralItemRemovedClick } from '../visit/referral';
 import type { Visit } from '../visit/Visit';
+import { LinePrice } from './LinePrice';
+import { QuantityComponent } from './QuantityComponent';
 import { ReferralEarningsTag } from './ReferralEarningsTag';
 
 /** Of a row whose texts fit on one line each. */
@@ -35,7 +32,6 @@ export const CartRow = memo(function CartRow({ visit, item: { id, prod_id }, isN
 
   const { item, qty } = line;
   const { name, pack_qt, small_image_id } = item.normal_product ?? item;
-  const isDeal = Boolean(item.flashIcon);
   const badge = item.flashIcon ?? item.lumeno_icon;
   const notes = (item as PricedItem).msg ?? [];
   return (
@@ -47,7 +43,7 @@ export const CartRow = memo(function CartRow({ visit, item: { id, prod_id }, isN
       <View style={styles.about}>
         {name ? <NoScaleText value={name} numberOfLines={2} style={styles.name} /> : null}
         {pack_qt ? <NoScaleText value={pack_qt} numberOfLines={1} style={styles.pack} /> : null}
-        <Price item={item} />
+        <LinePrice item={item} />
         {notes.map(({ text, color }, index) => (
           <NoScaleText key={index} value={text} style={[styles.note, { color }]} />
         ))}
@@ -67,74 +63,11 @@ export const CartRow = memo(function CartRow({ visit, item: { id, prod_id }, isN
             />
           )
         )}
-        <QuantityComponent
-          item={item}
-          qty={qty}
-          itemQtyAdded={(product) => newItemQtyAdded(visit, product)}
-          itemQtyRemoved={(product) => newItemQtyRemoved(visit, product)}
-          isFlashDeal={isDeal}
-          isReferralItem={item.is_referral_item}
-          referralItemRemovedClick={(product) => referralItemRemovedClick(visit, product)}
-          isFromCart
-          styleOfContainer={item.reward_amount === 0 ? styles.raisedMore : styles.raised}
-        />
+        <QuantityComponent visit={visit} item={item} qty={qty} />
       </View>
     </View>
   );
 });
-
-/** Of all its packs. */
-function Price({ item }: { item: ProductItem }) {
-  const free = useAnimation('orderHistoryFreeLottie');
-  const { reward_color, reward_bg_color, strike_through_price } = item;
-  const price = rewardPriceText(item.reward_price);
-
-  if ((item.reward_amount ?? 0) > 0) {
-    const box = reward_color &&
-      reward_bg_color && { borderWidth: 1, borderColor: reward_color, backgroundColor: reward_bg_color };
-    return (
-      <View style={styles.price}>
-        <View style={[styles.reward, box]}>
-          <NoScaleText value={price} style={styles.amount} />
-          {/* Known once the cart is priced; its place is there from the start. */}
-          <View style={styles.rewardIcon}>
-            {item.reward_icon ? (
-              <Picture
-                source={REFER_AND_EARN_URL + item.reward_icon}
-                placeholder={false}
-                style={StyleSheet.absoluteFill}
-              />
-            ) : null}
-          </View>
-        </View>
-        <NoScaleText value={getPriceTxt(item.total_price)} style={styles.struck} />
-      </View>
-    );
-  }
-  if (item.is_referral_item || item.is_membership_item) {
-    return (
-      <View style={styles.price}>
-        {free ? (
-          <Lottie source={free} style={styles.free} />
-        ) : (
-          <NoScaleText value="FREE" style={styles.freeText} />
-        )}
-        {strike_through_price ? (
-          <NoScaleText value={`₹${strike_through_price}`} style={styles.struck} />
-        ) : null}
-      </View>
-    );
-  }
-  return (
-    <View style={styles.price}>{price ? <NoScaleText value={price} style={styles.amount} /> : null}</View>
-  );
-}
-
-/** Whole rupees as they are, others with one decimal; nothing for nothing. */
-function rewardPriceText(price: number | undefined): string {
-  if (!price) return '';
-  return `₹${Number.isInteger(price) ? price : price.toFixed(1)}`;
-}
 
 const styles = StyleSheet.create({
   row: {
@@ -154,28 +87,4 @@ const styles = StyleSheet.create({
   side: { minWidth: 75, alignItems: 'flex-end', justifyContent: 'flex-end', gap: 4 },
   badge: { position: 'absolute', top: -6, right: 0, width: 50, height: 20 },
   tag: { position: 'absolute', top: -6, right: 0 },
-  raised: { position: 'relative', bottom: 8 },
-  raisedMore: { position: 'relative', bottom: 12 },
-
-  price: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 22 },
-  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  struck: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textDecorationLine: 'line-through',
-    color: Colors.warmGrey,
-  },
-  reward: {
-    minWidth: 60,
-    height: 22,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    paddingHorizontal: 6,
-    borderRadius: 3,
-  },
-  rewardIcon: { width: 14, height: 14 },
-  free: { width: 38, height: 19 },
-  freeText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.greenBilling },
 });

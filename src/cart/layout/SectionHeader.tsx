@@ -1,6 +1,6 @@
 // Above the lines of one delivery: when it comes, how many lines it has, and what they cost.
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DottedUnderline } from '@/components/DottedUnderline';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
@@ -38,9 +38,7 @@ export function SectionHeader({ part, removeAll }: SectionHeaderProps) {
             />
             <View>
               <NoScaleText value="Remove all" style={styles.removeText} />
-              <View style={styles.dots}>
-                <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.warmGrey} />
-              </View>
+              <DottedUnderline />
             </View>
           </Touchable>
         ) : delivery_slot_preference_time ? (
@@ -85,7 +83,6 @@ const styles = StyleSheet.create({
     fontSize: FontSize.small,
     color: Colors.warmGrey,
   },
-  dots: { position: 'absolute', left: 0, right: 0, bottom: -3, overflow: 'hidden' },
   small: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.greyishBrownFive },
   count: { flex: 1 },
 });

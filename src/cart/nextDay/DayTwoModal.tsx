@@ -2,9 +2,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Sheet } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
@@ -13,8 +12,6 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { CartSummary } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
-import { screenHeight } from '@/core/sizes';
-import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, selectCartLines, selectRemoteConstants, useAppSelector } from '@/store';
 import { OutOfStockComponent } from './OutOfStockComponent';
@@ -36,12 +33,11 @@ export function DayTwoModal({ apiData, outOfStockData, hideNewPopupModal }: DayT
   useEffect(() => reportMoved(), []);
 
   return (
-    <Sheet label={headline ?? apiData.out_of_stock_popup_header ?? ''} onClose={hideNewPopupModal}>
-      <View style={styles.top}>
-        <Touchable onPress={hideNewPopupModal} hitSlop={10} accessibilityLabel="Close" style={styles.close}>
-          <Icon name="close" size={18} />
-        </Touchable>
-      </View>
+    <ClosableSheet
+      label={headline ?? apiData.out_of_stock_popup_header ?? ''}
+      onClose={hideNewPopupModal}
+      style={styles.card}
+    >
       {moved.length > 0 && (
         <View style={styles.heading}>
           {headline ? (
@@ -79,7 +75,7 @@ export function DayTwoModal({ apiData, outOfStockData, hideNewPopupModal }: DayT
         )}
       </ScrollView>
       <Button outlined text="Got it" onPress={hideNewPopupModal} style={styles.button} />
-    </Sheet>
+    </ClosableSheet>
   );
 }
 
@@ -101,23 +97,15 @@ function MovedItem({ id }: { id: string }) {
 }
 
 const styles = StyleSheet.create({
-  top: { height: 44, alignItems: 'flex-end', padding: 8 },
-  close: {
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.whiteSeven,
-  },
-  heading: { gap: 8, paddingHorizontal: 16, paddingBottom: 8 },
+  card: { paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden' },
+  heading: { gap: 8, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rider: { width: 24, height: 24 },
   headline: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
   text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
   column: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.warmGreyTwo },
   fill: { flex: 1 },
-  list: { flexGrow: 0, maxHeight: screenHeight / 1.5 },
+  list: { flexGrow: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 6, borderColor: Colors.bordere3 },
   name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },

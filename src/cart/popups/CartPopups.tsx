@@ -2,10 +2,12 @@
 import { useWatched } from '@/core/watched';
 import { PopupComponent } from '../coupons/PopupComponent';
 import { couponContinueClick, refusedCoupon } from '../visit/coupons';
+import { callValidateApiAndClearCartT2 } from '../visit/nextDay';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder, questionOf } from '../visit/order';
 import { closeChangeAddress, closePopup, popups } from '../visit/popups';
 import type { Visit } from '../visit/Visit';
 import { ChangeAddressPopup } from './ChangeAddressPopup';
+import { CommonModal } from './CommonModal';
 import { DeliveryUpdateComponent } from './DeliveryUpdateComponent';
 import { ErrorPopup } from './ErrorPopup';
 
@@ -24,6 +26,16 @@ export function CartPopups({ visit }: { visit: Visit }) {
           onCancel={() => cancelConfirmOrder(visit)}
           ok="Confirm"
           onOk={visit.confirmCheckoutNew}
+        />
+      )}
+      {state.isRemoveModalVisible && (
+        <CommonModal
+          title={apiData?.remove_all_popup_header_text}
+          message={apiData?.remove_all_popup_details_text}
+          firstBtnText="Close"
+          hideRemoveModal={() => visit.state.set({ isRemoveModalVisible: false })}
+          secondBtnText="Continue"
+          apiCall={() => callValidateApiAndClearCartT2(visit)}
         />
       )}
       {state.changeAddressError && (

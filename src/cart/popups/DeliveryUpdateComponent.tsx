@@ -1,11 +1,10 @@
 // The order will come on another day than usual. The customer agrees before it is placed.
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 
 interface DeliveryUpdateProps {
@@ -33,19 +32,8 @@ export function DeliveryUpdateComponent(props: DeliveryUpdateProps) {
           </View>
         </View>
         <View style={styles.buttons}>
-          <Touchable onPress={props.closeModal} style={[styles.button, styles.cancel]}>
-            <NoScaleText value={props.cancelText} style={[styles.text, styles.cancelText]} />
-          </Touchable>
-          <Touchable onPress={props.proceed} style={styles.proceed}>
-            <Gradient
-              colors={[Colors.greenBilling, Colors.cadmiumGreen]}
-              start={{ x: 0, y: 0.5 }}
-              end={{ x: 1, y: 0.5 }}
-              style={styles.button}
-            >
-              <NoScaleText value={props.proceedText} style={styles.text} />
-            </Gradient>
-          </Touchable>
+          <Button outlined text={props.cancelText} onPress={props.closeModal} style={styles.cancel} />
+          <Button text={props.proceedText} onPress={props.proceed} style={styles.proceed} />
         </View>
       </View>
     </Sheet>
@@ -87,9 +75,6 @@ const styles = StyleSheet.create({
     color: Colors.warmGrey,
   },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { height: 48, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
-  cancel: { flex: 35, borderWidth: 1, borderColor: Colors.cadmiumGreen },
+  cancel: { flex: 35 },
   proceed: { flex: 65 },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
-  cancelText: { color: Colors.cadmiumGreen },
 });

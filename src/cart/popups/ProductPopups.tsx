@@ -1,8 +1,7 @@
 // What a product on the Cart opens: its usual price when its deal can't be had, and what reward money makes of it.
 import { useWatched } from '@/core/watched';
-import { ProductItemModal, RewardDetailModal } from '@/product/popups';
+import { closeRewardModal, ProductItemModal, RewardDetailModal } from '@/product/popups';
 import { selectAccessToken, useAppSelector } from '@/store';
-import { closeRewardModal } from '../visit/createVisit';
 import { hideRegularItemModal } from '../visit/flashDeals';
 import { newItemQtyAdded, newItemQtyRemoved } from '../visit/lineChanges';
 import type { Visit } from '../visit/Visit';
@@ -20,7 +19,7 @@ export function ProductPopups({ visit }: { visit: Visit }) {
         hideRegularItemModal={() => {
           hideRegularItemModal(visit);
           // A reward price tapped here would open only now, for no visible reason.
-          closeRewardModal(visit);
+          closeRewardModal(visit.store);
         }}
       />
     );

@@ -6,43 +6,25 @@ import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { OptionBox } from '@/components/OptionBox';
 import { Overlay } from '@/components/overlays';
-import { showOops } from '@/components/showOops';
 import { IMG } from '@/core/AppUrls';
-import { updateOrderSuccessPrefData } from '@/core/api/cart';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { PreferencePopup } from '@/core/records/cart';
 import { POPUP_TYPE } from '@/core/records/cart';
 import { screenHeight, screenWidth } from '@/core/sizes';
-import { useWatched, watched } from '@/core/watched';
+import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken, useAppStore } from '@/store';
-import { popupAnswer } from './choices';
-import { CHOICES_CHANGED, followNewPreferences } from './saving';
+import { useAppStore } from '@/store';
+import { createQuestion, type PopUpProps } from './question';
 
 const WIDTH = screenWidth - 32;
 const PICTURE_RISE = 73;
 
-export interface PopUpProps {
-  data: PreferencePopup;
-  /** Asks the service for the question anew. */
-  updateData: () => Promise<void>;
-  hide: () => void;
-}
-
-const initialState = {
-  tapped: null as number | null,
-  /** Why the customer has to choose again. */
-  notice: '',
-  /** The choices have changed: the next tap on the button asks for the new ones. */
-  isStale: false,
-  isSaving: false,
-};
-
-export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
+export function MultipleSlotPopUp(props: PopUpProps) {
+  const { data } = props;
   const store = useAppStore();
-  const [state] = useState(() => watched(initialState));
+  const [{ state, choose, saveClicked }] = useState(() => createQuestion(store));
   const { tapped, notice, isStale, isSaving } = useWatched(state, (fields) => fields);
   const options = optionsOf(data);
   // What was tapped may be gone when new choices have come.
@@ -50,29 +32,6 @@ export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
     options.find(({ id }) => id === tapped)?.id ?? options.findLast(({ checked }) => checked)?.id;
 
   if (options.length === 0) return null;
-
-  async function saveClicked() {
-    if (!chosen || state.now.isSaving) return;
-    state.set({ isSaving: true, isStale: false });
-    if (isStale) await updateData();
-    else await save(chosen);
-    state.set({ isSaving: false });
-  }
-
-  async function save(id: number) {
-    const { success, error } = await updateOrderSuccessPrefData({
-      accessToken: selectAccessToken(store.getState()),
-      body: popupAnswer(data.popup_type, id),
-    });
-    if (success) {
-      hide();
-      followNewPreferences(store);
-    } else if (error?.code === CHOICES_CHANGED) {
-      state.set({ isStale: true, notice: error.message || 'The choices have changed.' });
-    } else {
-      showOops(store, error, hide);
-    }
-  }
 
   return (
     <Overlay label={data.title ?? ''}>
@@ -96,7 +55,7 @@ export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
               label={label}
               note={note}
               isChosen={id === chosen}
-              onPress={() => state.set({ tapped: id })}
+              onPress={() => choose(id)}
               style={styles.option}
             />
           ))}
@@ -107,7 +66,7 @@ export function MultipleSlotPopUp({ data, updateData, hide }: PopUpProps) {
           text={isStale ? 'Show the new choices' : data.buttons?.[0]?.text}
           disabled={!chosen}
           isBusy={isSaving}
-          onPress={saveClicked}
+          onPress={() => saveClicked(props, chosen)}
           style={styles.button}
         />
       </View>

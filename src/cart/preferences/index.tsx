@@ -1,7 +1,7 @@
 // The questions about delivery preferences, for whichever screen asks them. Their code is fetched with the first one.
 import { useLater } from '@/components/useLater';
 import type { EditorProps } from './editor';
-import type { PopUpProps } from './MultipleSlotPopUp';
+import type { PopUpProps } from './question';
 
 const fetchEditor = async () =>
   (await import('./DeliveryPreferenceUpdateModal')).DeliveryPreferenceUpdateModal;

@@ -53,7 +53,10 @@ const question = { popup_show: true, popup_type: 1, buttons: [{ text: 'Save' }] 
 test('the popup saves once, and asks for new choices before it saves again', async () => {
   const updateData = vi.fn(async () => {});
   const hide = vi.fn();
-  const slots = [{ id: 1, text: '6 am', checked: true }];
+  const slots = [
+    { id: 1, text: '6 am', checked: true },
+    { id: 2, text: '7 am' },
+  ];
   await show(<MultipleSlotPopUp data={{ ...question, slots }} updateData={updateData} hide={hide} />);
 
   let answer = (_: object) => {};
@@ -64,6 +67,7 @@ test('the popup saves once, and asks for new choices before it saves again', asy
   );
   await tap('Save');
   await press('[aria-busy=true]');
+  await press('[role=radio]:not([aria-checked=true])');
   await act(async () => answer({ success: false, error: { code: 2424, message: 'New times.' } }));
   expect(document.body.textContent).toContain('New times.');
   expect(saves).toHaveBeenCalledOnce();
@@ -73,4 +77,6 @@ test('the popup saves once, and asks for new choices before it saves again', asy
   saves.mockResolvedValueOnce({ success: true });
   await tap('Save');
   expect([saves.mock.calls.length, hide.mock.calls.length]).toEqual([2, 1]);
+  // A tap during the save has changed nothing.
+  expect(saves.mock.calls[1]).toEqual(saves.mock.calls[0]);
 });

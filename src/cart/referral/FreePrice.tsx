@@ -2,12 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
+import { Lottie, type LottieProps } from '@/platform/Lottie';
+
+interface FreePriceProps {
+  usual?: number;
+  isGrey?: boolean;
+  /** Says it in place of the word. */
+  animation?: LottieProps['source'] | null;
+}
 
 /** "FREE", and what it costs otherwise. */
-export function FreePrice({ usual, isGrey }: { usual?: number; isGrey?: boolean }) {
+export function FreePrice({ usual, isGrey, animation }: FreePriceProps) {
   return (
     <View style={styles.price}>
-      <NoScaleText value="FREE" style={[styles.free, isGrey && styles.grey]} />
+      {animation ? (
+        <Lottie source={animation} style={styles.animation} />
+      ) : (
+        <NoScaleText value="FREE" style={[styles.free, isGrey && styles.grey]} />
+      )}
       {usual ? <NoScaleText value={`₹${usual}`} style={styles.usual} /> : null}
     </View>
   );
@@ -15,6 +27,7 @@ export function FreePrice({ usual, isGrey }: { usual?: number; isGrey?: boolean 
 
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  animation: { width: 38, height: 19 },
   free: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.greenBilling },
   grey: { color: Colors.warmGrey },
   usual: {

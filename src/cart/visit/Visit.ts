@@ -5,7 +5,7 @@ import type { CartLines } from '@/core/cart';
 import type { ScreenProps } from '@/core/navigation';
 import type { Newest } from '@/core/newest';
 import type { SuggestionAnswer } from '@/core/records/browse';
-import type { CartCouponList, CartSummary, ReferralEarnings, SCREENS } from '@/core/records/cart';
+import type { CartCouponList, CartSummary, ReferralEarnings } from '@/core/records/cart';
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 import type { WalletOffer } from '@/core/records/payment';
 import type { ProductItem } from '@/core/records/product';
@@ -59,15 +59,12 @@ export interface Visit {
   membershipExceptionOpen: boolean;
 
   // Steps that lead to each other
-  callNewCartValidationApi(options: ValidationOptions): void;
+  /** Has the cart priced anew, with what is wished otherwise. */
+  callNewCartValidationApi(wish?: Wish): void;
   checkoutHandler(): void;
   confirmCheckoutNew(): void;
   /** Closes the screen, at most once. */
   goBack(): void;
-}
-
-export interface ValidationOptions extends Wish {
-  screen: (typeof SCREENS)[keyof typeof SCREENS];
 }
 
 /** What the customer wants to have otherwise. */

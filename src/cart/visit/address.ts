@@ -1,17 +1,15 @@
 // Who delivers, and where to.
 
 import { autoPartnerAssign } from '@/core/api/location';
-import { navigate } from '@/core/navigation';
 import type { AnswerError } from '@/core/records/answer';
-import { SCREENS } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken } from '@/store';
-import { showError, showOops } from './feedback';
+import { tellFailure } from './feedback';
 import type { Visit } from './Visit';
 
 /** Once in a visit the service is asked to find a partner. When it can't, the Cart is of no use. */
 export async function callAutoPartnerAssignment(visit: Visit, { message = '' }: AnswerError): Promise<void> {
   const giveUp = () => {
-    if (message) showError(visit, message);
+    if (message) tellFailure(visit, message);
     visit.goBack();
   };
   if (visit.partnerAssignDone) return giveUp();
@@ -23,21 +21,16 @@ export async function callAutoPartnerAssignment(visit: Visit, { message = '' }: 
   if (success === undefined && !error) {
     // The answer was lost, which says nothing about partners.
     visit.partnerAssignDone = false;
-    return showOops(visit);
+    return tellFailure(visit);
   }
   if (!success) return giveUp();
   visit.store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
   visit.store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
-}
-
-export function editPersonDetails({ store }: Visit): void {
-  navigate('DeliveryLocationScreen');
-  store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState()) ?? null));
+  visit.callNewCartValidationApi();
 }
 
 /** The customer has completed the address to order: the order follows the next check. */
 export function addressCompleted(visit: Visit): void {
   visit.checkoutAfterAddressSave = true;
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  visit.callNewCartValidationApi();
 }

@@ -8,7 +8,6 @@ import {
   type CartValidationResponse,
   type CouponResponse,
   EXCEPTION,
-  SCREENS,
 } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCart, selectIsCartLocked, selectSlot } from '@/store';
 import { reportCouponFailure, reportCouponSuccess } from './events';
@@ -26,6 +25,7 @@ export async function getCartCouponData(visit: Visit): Promise<void> {
   const slotId = selectSlot(now)?.id;
   if (!accessToken || !slotId) return;
   const { data = null } = await getCartCoupon(accessToken, selectCart(now).cartValue ?? 0, slotId);
+  if (visit.isOver) return;
   // The service's record of this cart begins without a coupon.
   if (data && !state.now.cartCouponList) saveCouponAndPackaging(visit);
   state.set({ cartCouponList: data });
@@ -62,7 +62,7 @@ function ask(visit: Visit, couponCode: string | undefined): void {
   const isAsked = selectIsCartLocked(store.getState()) && state.now.wish.couponCode === couponCode;
   if (visit.isOrdering || isAsked) return;
   lock(visit);
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, couponCode });
+  visit.callNewCartValidationApi({ couponCode });
 }
 
 export function showModal({ state }: Visit, showCouponModal: boolean): void {
@@ -72,7 +72,7 @@ export function showModal({ state }: Visit, showCouponModal: boolean): void {
 /** The typed code has changed: what was said of the last one, or is still to be said, means nothing any more. */
 export function customCoupon(visit: Visit): void {
   if (visit.state.now.wish.couponCode) {
-    visit.callNewCartValidationApi({ screen: SCREENS.OnCart, couponCode: undefined });
+    visit.callNewCartValidationApi({ couponCode: undefined });
   }
   visit.state.set({ couponRefusal: null });
 }
@@ -90,7 +90,7 @@ export function keepsCoupon(visit: Visit, refusal: Refusal): boolean {
   const { couponCode } = visit.state.now.wish;
   const applied = appliedCoupon(visit);
   if (!couponCode || !applied || couponCode === applied.coupon) return false;
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, couponCode: undefined });
+  visit.callNewCartValidationApi({ couponCode: undefined });
   couponRefused(visit, refusal);
   return true;
 }

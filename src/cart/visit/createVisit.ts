@@ -5,6 +5,7 @@ import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { createNewest } from '@/core/newest';
 import { SCREENS } from '@/core/records/cart';
 import { watched } from '@/core/watched';
+import { closeRewardModal } from '@/product/popups';
 import { ActionCreators, type RootState, type Store, selectAccessToken, selectCartLines } from '@/store';
 import { getCartCouponData, getCouponListing } from './coupons';
 import { firebaseCheckoutEvent, reportReview } from './events';
@@ -45,7 +46,7 @@ export function createVisit(
     checkoutAfterAddressSave: false,
     partnerAssignDone: false,
     membershipExceptionOpen: false,
-    callNewCartValidationApi: (options) => void callNewCartValidationApi(visit, options),
+    callNewCartValidationApi: (wish) => void callNewCartValidationApi(visit, wish),
     checkoutHandler: () => checkoutHandler(visit),
     confirmCheckoutNew: () => confirmCheckoutNew(visit),
     goBack() {
@@ -81,10 +82,8 @@ function callDidMountMethod(visit: Visit): void {
   const { store, state } = visit;
   state.set({ shouldRenderNow: true });
   store.dispatch(ActionCreators.setDisableClickRecommended(true));
-  visit.callNewCartValidationApi({
-    screen: SCREENS.HomeToCart,
-    packagingCharge: store.getState().localReducer.packageCharge,
-  });
+  const { packageCharge: packagingCharge } = store.getState().localReducer;
+  void callNewCartValidationApi(visit, { packagingCharge }, SCREENS.HomeToCart);
   void getCartCouponData(visit);
   getCouponListing(visit);
   void getPromoCodes(visit);
@@ -97,14 +96,10 @@ export function focus(visit: Visit): void {
   const now = store.getState();
   const grams = calculateDailyMembershipQtyAvailed(selectCartLines(now));
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
-  closeRewardModal(visit);
+  closeRewardModal(store);
   const accessToken = selectAccessToken(now);
   if (accessToken) store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
   reportReview(visit);
-}
-
-export function closeRewardModal({ store }: Visit): void {
-  store.dispatch(ActionCreators.setRewardItemData(null));
 }
 
 /** Compares the store at each change with what it was before, so that nothing is acted on twice. */
@@ -132,11 +127,11 @@ function takeChange(visit: Visit, before: RootState, now: RootState) {
   // The session has expired, and the cart is gone with it.
   if (selectAccessToken(before) && !selectAccessToken(now)) return visit.goBack();
   if (now.localReducer.networkReturns !== before.localReducer.networkReturns) {
-    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    visit.callNewCartValidationApi();
   }
   // Another tab has changed the cart.
   const lines = selectCartLines(now);
   if (lines !== selectCartLines(before) && Object.keys(lines).length > 0 && !isBilled(visit)) {
-    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    visit.callNewCartValidationApi();
   }
 }

@@ -37,11 +37,11 @@ export function reportReview({ store }: Visit): void {
 }
 
 export function firebaseCheckoutEvent({ store }: Visit, event: string): void {
-  if (!selectCartId(store.getState())) createCartId(store, selectConsumerId(store.getState()));
+  const cart_id = createCartId(store);
   const now = store.getState();
   const { cartItems, cartValue = 0 } = selectCart(now);
   const data = {
-    cart_id: selectCartId(now),
+    cart_id,
     slot_index: selectSlot(now)?.id,
     cart_size: Object.keys(cartItems ?? {}).length,
     cart_amount: cartValue,

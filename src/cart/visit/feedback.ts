@@ -1,14 +1,11 @@
 // What the Cart tells the customer, and the locks on its buttons.
-import { COMMON_ERROR } from '@/core/AppTexts';
-import { ActionCreators, type Store, selectCommonConstant } from '@/store';
+import { showError } from '@/components/showError';
+import { ActionCreators, selectCommonConstant } from '@/store';
 import type { Visit } from './Visit';
 
-export function showError({ store }: { store: Store }, message: string): void {
-  store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
-}
-
-export function showOops(visit: Visit): void {
-  showError(visit, selectCommonConstant(visit.store.getState()).oopsErrorText || COMMON_ERROR);
+/** In the words of the refusal, if it has any. */
+export function tellFailure({ store }: Visit, message?: string): void {
+  showError(store, message || selectCommonConstant(store.getState()).oopsErrorText);
 }
 
 /** From now on neither quantities nor the order can be tapped. */

@@ -1,11 +1,11 @@
 // One pack more or less. The store's cart stays as it is until the service has priced the change.
 
+import { showError } from '@/components/showError';
 import { AnalyticsEvent, type EventData } from '@/core/analytics/AnalyticsEvent';
 import { changeLine, dealLimitMessage, exceedsMembership, packLimitMessage, quantityIn } from '@/core/cart';
-import { SCREENS } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators, selectAccessToken, selectIsCartLocked } from '@/store';
-import { lockQuantities, showError } from './feedback';
+import { lockQuantities } from './feedback';
 import { wantedLines } from './requests';
 import type { Visit } from './Visit';
 
@@ -21,7 +21,7 @@ export function newItemQtyAdded(visit: Visit, item: ProductItem, fromSuggestions
     packLimitMessage(lines, item) ??
     (exceedsMembership(item, grams) &&
       'Max quantity reached as per your membership plan. You can add more packs at normal price.');
-  if (refusal) return showError(visit, refusal);
+  if (refusal) return showError(store, refusal);
 
   const { cartItems, line } = changeLine(lines, item, 1);
   countMembership(visit, item, 1);
@@ -53,7 +53,7 @@ export function newItemQtyRemoved(visit: Visit, item: ProductItem) {
 
 function price(visit: Visit, cartItems: ReturnType<typeof wantedLines>): void {
   lockQuantities(visit);
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, cartItems });
+  visit.callNewCartValidationApi({ cartItems });
 }
 
 function countMembership({ store }: Visit, item: ProductItem, by: 1 | -1): void {
@@ -71,6 +71,6 @@ function report({ store }: Visit, type: string, { name, price }: ProductItem, da
 export function flashDealAdd(visit: Visit, item: ProductItem): void {
   if (!item.is_flash_deal) return;
   const refusal = dealLimitMessage(wantedLines(visit), visit.store.getState().localReducer.flashDealInfo);
-  if (refusal) showError(visit, refusal);
+  if (refusal) showError(visit.store, refusal);
   else newItemQtyAdded(visit, item);
 }

@@ -1,6 +1,5 @@
 // Takes out all that comes with the later delivery.
 
-import { SCREENS } from '@/core/records/cart';
 import { ActionCreators } from '@/store';
 import type { Visit } from './Visit';
 
@@ -10,7 +9,6 @@ export function callValidateApiAndClearCartT2(visit: Visit): void {
   store.dispatch(ActionCreators.showProgressBar());
   const later = state.now.apiData?.t2_cart.active_items ?? [];
   visit.callNewCartValidationApi({
-    screen: SCREENS.OnCart,
     clearT2Cart: true,
     // Free items that go with it can be taken back.
     referralRemovedItem: later.filter(({ is_referral_item }) => is_referral_item),

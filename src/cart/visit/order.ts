@@ -1,6 +1,7 @@
 // From the tap on "Place Order" to the placed order. One order is on its way at a time, and only a tap, or the
 // recharge that an order has asked for, sends one.
 
+import { showError } from '@/components/showError';
 import type { ApiResponse } from '@/core/api/types';
 import { type CartSummary, SCREENS } from '@/core/records/cart';
 import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
@@ -10,13 +11,11 @@ import {
   answerTo,
   selectAccessToken,
   selectCart,
-  selectCartId,
-  selectConsumerId,
   selectIsCartLocked,
   selectSlot,
 } from '@/store';
 import { checkoutEvent, firebaseCheckoutEvent, reportConfirmRefused } from './events';
-import { lock, showError, showOops, unlock } from './feedback';
+import { lock, tellFailure, unlock } from './feedback';
 import { reactToOrder } from './refusals';
 import { orderRequest } from './requests';
 import { isBilled } from './updateCart';
@@ -34,11 +33,11 @@ function placeOrder(visit: Visit) {
   const now = store.getState();
   if (!selectAccessToken(now)) {
     store.dispatch(ActionCreators.clearOnBoardInfoResult());
-    showError(visit, 'Please log in to place your order.');
+    showError(store, 'Please log in to place your order.');
     return visit.goBack();
   }
   // The service knows an order by this, and so never takes the same one twice.
-  if (!selectCartId(now)) createCartId(store, selectConsumerId(now));
+  createCartId(store);
   firebaseCheckoutEvent(visit, 'place_order_submit');
   if (questionOf(state.now.apiData)) state.set({ isCheckout: true });
   else confirmCheckoutNew(visit);
@@ -67,7 +66,7 @@ export function confirmCheckoutNew(visit: Visit) {
   // A check that came back while the customer was asked has freed the buttons.
   lock(visit);
   if (isBilled(visit)) void sendOrder(visit);
-  else visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  else visit.callNewCartValidationApi();
 }
 
 async function sendOrder(visit: Visit): Promise<void> {
@@ -103,14 +102,14 @@ function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>) {
   reactToOrder(visit, answer);
   // Who has just added money must not read on the button that it is still to be paid.
   if (visit.walletReplayDone && visit.state.now.apiData === bill) {
-    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    visit.callNewCartValidationApi();
   }
 }
 
 /** Whether the order has arrived isn't known here. The service knows the cart by its id, and tells what was ordered. */
 async function lookForOrder(visit: Visit): Promise<void> {
-  await callNewCartValidationApi(visit, { screen: SCREENS.OnCart });
-  if (!visit.isOver && !visit.state.now.orderAlreadyPlacedModal) showOops(visit);
+  await callNewCartValidationApi(visit);
+  if (!visit.isOver && !visit.state.now.orderAlreadyPlacedModal) tellFailure(visit);
 }
 
 function checkoutSuccessfull(visit: Visit, answer: ConfirmCheckout, order: PlacedOrder): void {

@@ -1,7 +1,7 @@
 // The choice of packaging is priced with the cart, and left with the service.
 
 import { couponAndPackaging } from '@/core/api/cart';
-import { type AppliedCoupon, COUPON_TYPE, SCREENS } from '@/core/records/cart';
+import { type AppliedCoupon, COUPON_TYPE } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCartId, selectSlot } from '@/store';
 import { lock } from './feedback';
 import { appliedCoupon } from './requests';
@@ -14,7 +14,7 @@ export function selectPrice(visit: Visit, value: number): void {
   state.set({ packagingCharge: value });
   store.dispatch(ActionCreators.savePackageCharge(value));
   lock(visit);
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, packagingCharge: value });
+  visit.callNewCartValidationApi({ packagingCharge: value });
 }
 
 export function savePackaging(visit: Visit, packaging: number): void {

@@ -1,8 +1,8 @@
 // The popups that answer a refusal: what they look like, and what their one button does.
 
+import { editPersonDetails } from '@/components/editPersonDetails';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { ActionCreators, selectAccessToken, selectCartLines } from '@/store';
-import { editPersonDetails } from './address';
 import type { PopupFlag, Visit } from './Visit';
 
 export interface CartPopup {
@@ -67,5 +67,5 @@ function membershipExceptionClicked(visit: Visit): void {
 /** "PROCEED" of the popup that tells of a wrong address. */
 export function closeChangeAddress(visit: Visit): void {
   visit.state.set({ changeAddressError: false });
-  editPersonDetails(visit);
+  editPersonDetails(visit.store);
 }

@@ -1,6 +1,5 @@
 // How the order is delivered, chosen from the Cart.
 
-import { SCREENS } from '@/core/records/cart';
 import { lockQuantities } from './feedback';
 import type { Visit } from './Visit';
 
@@ -14,5 +13,5 @@ export function slotUpdatedFunc(visit: Visit): void {
   if (visit.isOver) return;
   visit.state.set({ showPreferenceLoader: true });
   lockQuantities(visit);
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+  visit.callNewCartValidationApi();
 }

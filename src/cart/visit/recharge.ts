@@ -4,7 +4,7 @@
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { PaymentRouteParams } from '@/core/navigation';
-import { type CartSummary, SCREENS } from '@/core/records/cart';
+import type { CartSummary } from '@/core/records/cart';
 import type { RechargeStatus, WalletOffer } from '@/core/records/payment';
 import { openPayment } from '@/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
@@ -86,7 +86,7 @@ function rechargeEnded(visit: Visit, { success }: RechargeStatus, wanted: string
   // Who has come back before the answer may have changed the cart. That order, and any further one, needs a tap, and
   // the button has to tell the new amount first.
   if (visit.walletReplayDone || JSON.stringify(orderRequest(visit)) !== wanted) {
-    return visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    return visit.callNewCartValidationApi();
   }
   if (!success) return;
   visit.walletReplayDone = true;

@@ -77,7 +77,7 @@ test('the Cart closes with its last line, also when that was free', async () => 
 test('what neighbours have brought is celebrated, and the service hears that it was', async () => {
   const earnings = { heading: 'Thank you!', savings_list: [{ is_item: true }] };
   await enterPriced();
-  visit.callNewCartValidationApi({ screen: 2 });
+  visit.callNewCartValidationApi();
   await checks[1].answer({
     success: false,
     use_cart_resp: true,
@@ -85,7 +85,7 @@ test('what neighbours have brought is celebrated, and the service hears that it 
     cart_response: priced({ 1: 3 }, { referral_earnings_pop_up_data: earnings }),
   });
   expect(visit.state.now.referralEarningsPopUpData).toBe(earnings);
-  visit.callNewCartValidationApi({ screen: 2 });
+  visit.callNewCartValidationApi();
   expect(checks[2].body.show_referral_earnings_pop_up).toBe(false);
 });
 

@@ -2,7 +2,7 @@
 
 import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { changeLine } from '@/core/cart';
-import { type CartSummary, type SavingsEntry, SCREENS } from '@/core/records/cart';
+import type { CartSummary, SavingsEntry } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { os } from '@/platform/os';
 import { ActionCreators, selectAccessToken, selectCart, selectConsumerId, selectIsCartLocked } from '@/store';
@@ -16,7 +16,6 @@ export function referralItemAdd(visit: Visit, item: ProductItem): void {
   lockQuantities(visit);
   const stillOut = removedItems(visit).filter(({ prod_id }) => prod_id !== item.prod_id);
   visit.callNewCartValidationApi({
-    screen: SCREENS.OnCart,
     referralRemovedItem: stillOut,
     canClearReferralRemovedItem: stillOut.length === 0,
   });
@@ -42,7 +41,7 @@ export function removeReferralItem(visit: Visit) {
   }
   lockQuantities(visit);
   const referralRemovedItem = [...removedItems(visit), item];
-  visit.callNewCartValidationApi({ screen: SCREENS.OnCart, cartItems, referralRemovedItem });
+  visit.callNewCartValidationApi({ cartItems, referralRemovedItem });
 }
 
 /** Returns the item that was asked about, once. */

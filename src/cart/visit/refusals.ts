@@ -7,7 +7,7 @@ import { ActionCreators } from '@/store';
 import { callAutoPartnerAssignment } from './address';
 import { couponRefused, getCartCouponData } from './coupons';
 import { reportCouponFailure } from './events';
-import { showError, showOops } from './feedback';
+import { tellFailure } from './feedback';
 import { editPreferenceClicked } from './preferences';
 import { rechargeForOrder } from './recharge';
 import { showReferralEarnings } from './referral';
@@ -36,7 +36,7 @@ const open =
   ({ state }, { heading = '', message = '' }) =>
     state.set({ [popup]: true, errorPopuUpTitle: heading, errorMsg: message });
 
-const say: Reaction = (visit, { message }) => (message ? showError(visit, message) : showOops(visit));
+const say: Reaction = (visit, { message }) => tellFailure(visit, message);
 
 const leave: Reaction = (visit) => visit.goBack();
 

@@ -15,5 +15,6 @@ export async function recommendedData({ store, state }: Visit): Promise<void> {
     item_ids,
     cart_id: selectCartId(now),
   });
-  if (answer.success) state.set({ suggestionData: answer });
+  // An earlier question may have been answered by now, and its cards are under the customer's finger.
+  if (answer.success && !state.now.suggestionData) state.set({ suggestionData: answer });
 }

@@ -7,18 +7,19 @@ import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } fro
 import { createCartId } from '@/product';
 import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
 import { couponRefused, followCoupon, keepsCoupon, refusesCoupon } from './coupons';
-import { showOops } from './feedback';
+import { tellFailure } from './feedback';
 import { REFERRAL_EARNINGS, reactToValidation } from './refusals';
 import { appliedCoupon, snapshot, validationRequest } from './requests';
 import { recommendedData } from './suggestions';
 import { isPriced, packagingOf, updateCart } from './updateCart';
-import type { ValidationOptions, Visit } from './Visit';
+import type { Visit, Wish } from './Visit';
 
 type Answer = ApiResponse<CartValidationResponse>;
 
 export async function callNewCartValidationApi(
   visit: Visit,
-  { screen, ...wish }: ValidationOptions,
+  wish: Wish = {},
+  screen: number = SCREENS.OnCart,
 ): Promise<void> {
   const { store, state } = visit;
   // Only the last answer counts, so it has to know what the earlier ones were asked for.
@@ -40,7 +41,7 @@ function takeAnswer(visit: Visit, answer: Answer) {
   const cart = answer.use_cart_resp ? answer.cart_response : answer.data;
   if (hasCart && !isPriced(cart) && visit.retryValidationOnce) {
     visit.retryValidationOnce = false;
-    return visit.callNewCartValidationApi({ screen: SCREENS.HomeToCart });
+    return void callNewCartValidationApi(visit, {}, SCREENS.HomeToCart);
   }
 
   const isCouponRefused = refusesCoupon(answer);
@@ -64,7 +65,7 @@ function takeAnswer(visit: Visit, answer: Answer) {
     store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
     if (state.now.apiData) takePackaging(visit);
     if (answer.error && !hasCart) reactToValidation(visit, answer);
-    else showOops(visit);
+    else tellFailure(visit);
   }
 
   if (store.getState().appReducer.isPrefrenceVisible) {
@@ -115,15 +116,14 @@ function takePackaging({ store, state }: Visit): void {
 /** Leaves a copy of the cart with the service, to be taken up on another phone. */
 export function dumpCartOnServer(visit: Visit): void {
   const accessToken = selectAccessToken(visit.store.getState());
-  if (!accessToken) return;
   const cart_id = getCartId(visit);
+  if (!accessToken || !cart_id) return;
   const body = snapshot(visit, cart_id);
-  if (cart_id && body.items.length > 0) void fetchCartIdRequest({ accessToken, ...body });
+  if (body.items.length > 0) void fetchCartIdRequest({ accessToken, ...body });
 }
 
-/** None as long as the customer's own number isn't known. */
+/** None as long as the customer's own number isn't known: the service wouldn't find the cart by it. */
 function getCartId({ store }: Visit): string {
   const now = store.getState();
-  const consumerId = selectConsumerId(now);
-  return selectCartId(now) ?? (consumerId ? createCartId(store, consumerId) : '');
+  return selectCartId(now) || selectConsumerId(now) ? createCartId(store) : '';
 }

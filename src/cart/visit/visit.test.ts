@@ -3,7 +3,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
 import { CleverTapEvent } from '@/core/analytics/services';
 import { autoPartnerAssign, fetchCartIdRequest } from '@/core/api';
-import { type CartSummary, EXCEPTION, SCREENS } from '@/core/records/cart';
+import { type CartSummary, EXCEPTION } from '@/core/records/cart';
 import type { RechargeStatus } from '@/core/records/payment';
 import { openPayment } from '@/payment';
 import { ActionCreators, selectCart, selectIsCartLocked } from '@/store';
@@ -67,7 +67,7 @@ describe('an order', () => {
     addressCompleted(visit);
     await checks[1].answer(answer);
     expect(orders).toHaveLength(sent);
-    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    visit.callNewCartValidationApi();
     await checks[2].answer(accepted({ 1: 3 }));
     expect(orders).toHaveLength(sent);
   });
@@ -371,7 +371,7 @@ describe('what is refused', () => {
     await enter();
     await checks[0].answer(nobody);
     expect([message(), navigation.dispatch.mock.calls.length]).toEqual(['Ohh! Something went wrong.', 0]);
-    visit.callNewCartValidationApi({ screen: SCREENS.OnCart });
+    visit.callNewCartValidationApi();
     await checks[1].answer(nobody);
     await checks[2].answer(nobody);
     expect([looks.mock.calls.length, message()]).toEqual([2, 'Nobody is near.']);

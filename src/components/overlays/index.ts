@@ -1,3 +1,4 @@
+export { Dialog } from './Dialog';
 export { Overlay } from './Overlay';
 export { Overlays } from './Overlays';
 export { ProgressBarComponent } from './ProgressBarComponent';

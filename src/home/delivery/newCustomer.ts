@@ -1,4 +1,5 @@
 // Somebody who has just signed up needs a place to deliver to: the one chosen before, or a new one.
+import { inProgress } from '@/components/inProgress';
 import { addressBody } from '@/core/address';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { saveUserLocation } from '@/core/api/location';
@@ -41,10 +42,8 @@ export function checkLocationAndAccessToken(home: Home): void {
 async function callSaveUserLocationApi(home: Home, body: AddressSaveBody): Promise<void> {
   const { store, later } = home;
   const accessToken = selectAccessToken(store.getState());
-  store.dispatch(ActionCreators.showProgressBar());
-  const answer = await saveUserLocation({ accessToken, body });
+  const answer = await inProgress(store, saveUserLocation({ accessToken, body }));
   store.dispatch(ActionCreators.saveUserLocResponse(answer));
-  store.dispatch(ActionCreators.hideProgressBar());
   later(50, () => {
     store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
     store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));

@@ -24,11 +24,6 @@ export interface FeedState {
 
 const SOON_MS = 300;
 
-/** Another first page, once Home can be seen. */
-export function refreshFeedApi({ store }: { store: Store }): void {
-  store.dispatch(ActionCreators.shouldRefreshFeed());
-}
-
 export type Feed = ReturnType<typeof createFeed>;
 
 export function createFeed(store: Store) {

@@ -1,6 +1,7 @@
 // The next delivery; or that nobody delivers to the saved address, with the way to another one.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { editPersonDetails } from '@/components/editPersonDetails';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { TestersDoor } from '@/components/TestersDoor';
@@ -8,16 +9,8 @@ import { Touchable } from '@/components/Touchable';
 import { useLater } from '@/components/useLater';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
-import {
-  ActionCreators,
-  selectAccessToken,
-  selectIsServed,
-  selectSlot,
-  useAppSelector,
-  useAppStore,
-} from '@/store';
+import { selectAccessToken, selectIsServed, selectSlot, useAppSelector, useAppStore } from '@/store';
 
 const fetchEventModal = async () => (await import('@/components/EventModal')).EventModal;
 
@@ -52,12 +45,8 @@ function Unserviceable() {
   const store = useAppStore();
   const message = useAppSelector(({ appReducer }) => appReducer.addressDetail?.unservicable_msg);
   const link = useAppSelector(({ appReducer }) => appReducer.addressDetail?.address_link_text);
-  const changeAddress = () => {
-    navigate('DeliveryLocationScreen');
-    store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState())));
-  };
   return (
-    <Touchable onPress={changeAddress} style={styles.unserviceable}>
+    <Touchable onPress={() => editPersonDetails(store)} style={styles.unserviceable}>
       <Icon name="alert" size={18} color={Colors.redPartnerNotServiceText} />
       <View style={styles.texts}>
         {message ? <NoScaleText value={message} style={styles.message} /> : null}

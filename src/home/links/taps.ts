@@ -5,9 +5,14 @@ import { lineKey } from '@/core/cart';
 import { navigate, openDrawer } from '@/core/navigation';
 import type { BannerElement, CategoryTile } from '@/core/records/feed';
 import { mayOpen } from '@/platform/schemes';
-import { selectAccessToken, selectCartLines, selectConsumerId, selectPricingZoneId } from '@/store';
+import {
+  ActionCreators,
+  selectAccessToken,
+  selectCartLines,
+  selectConsumerId,
+  selectPricingZoneId,
+} from '@/store';
 import type { Home } from '../createHome';
-import { refreshFeedApi } from '../feed/createFeed';
 import { loadLogin } from '../guests';
 
 /** `rank`: the banner's place in its carousel, from 1. */
@@ -31,7 +36,7 @@ export function knowMoreClick(home: Home, banner?: BannerElement, rank?: number)
     prodId: banner.action_details?.addition_action_data,
     data: banner,
     cartItems: Object.values(selectCartLines(state)).map(({ item }) => lineKey(item)),
-    refreshFeedApi: () => refreshFeedApi(home),
+    refreshFeedApi: () => home.store.dispatch(ActionCreators.shouldRefreshFeed()),
     pricing_zone_id: selectPricingZoneId(state),
   });
 }

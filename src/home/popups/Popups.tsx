@@ -1,12 +1,12 @@
 // The popups of Home, those that may show now.
 import { MultipleSlotPopUp } from '@/cart/preferences';
-import { navigate } from '@/core/navigation';
+import { editPersonDetails } from '@/components/editPersonDetails';
 import { useWatched } from '@/core/watched';
 import { SocietyCorrection } from '@/location';
 import { ReferralModal } from '@/login';
 import { RatingComponent } from '@/orders/rating';
 import { useCartTaps } from '@/product';
-import { earnReward, ProductItemModal, RewardDetailModal } from '@/product/popups';
+import { closeRewardModal, earnReward, ProductItemModal, RewardDetailModal } from '@/product/popups';
 import {
   ActionCreators,
   type RootState,
@@ -19,7 +19,6 @@ import {
 import type { Home } from '../createHome';
 import { FeedHeader } from '../header/FeedHeader';
 import { WalkthroughModal } from '../header/WalkthroughModal';
-import { closeRewardModal } from '../refresh';
 import { CancelMembershipPopup } from './CancelMembershipPopup';
 import { twoSlotPopUpApi } from './checks';
 import { isDue, type Popup } from './due';
@@ -100,7 +99,7 @@ export function Popups({ home }: { home: Home }) {
       {shows('rating') && state.ratingdata && (
         <RatingComponent
           ratingdata={state.ratingdata}
-          orderId={state.orderId ?? 0}
+          orderId={state.ratingdata.order_id ?? 0}
           closeRating={() => closeRatingComponent(home)}
           inappRating={() => inAppRating(home)}
         />
@@ -125,8 +124,7 @@ function hasNotBeenShownAround(state: RootState): boolean {
 
 function updateUnserviceableAddressClick({ store, state }: Home): void {
   state.set({ isUnservisable: false });
-  navigate('DeliveryLocationScreen');
-  store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState())));
+  editPersonDetails(store);
 }
 
 /** What is bought in place of a deal is counted as the deal's doing. */
@@ -139,7 +137,7 @@ function closeInsufficientRewardModal(home: Home): void {
 
 function hideRegularItemModal(home: Home): void {
   home.state.set({ showRegularItemModal: false });
-  closeRewardModal(home);
+  closeRewardModal(home.store);
 }
 
 function hideReferralModal({ store, state, later }: Home, showTooltipFromReferral = true): void {

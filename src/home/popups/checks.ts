@@ -15,8 +15,6 @@ export async function getRatingData({ store, state }: Home): Promise<void> {
   if (!success) return;
   state.set({
     ratingdata: data ?? null,
-    inappRating: Boolean(data?.playstore_redirection),
-    orderId: data?.order_id ?? null,
     ratingComponentVisible: Boolean(data?.can_show),
     newRatingPopup: data?.can_show ? 2 : 1,
   });
@@ -35,7 +33,13 @@ export async function twoSlotPopUpApi({ store, state, later }: Home): Promise<vo
     screenType: PREFERENCE_SCREEN.HomeScreen,
   });
   if (!success) return;
-  later(500, () => state.set({ twoSlotData: data ?? null, showTwoSlotPopUp: Boolean(data?.popup_show) }));
+  // Settles once the choices show: the popup that has asked for them is busy until then.
+  await new Promise<void>((done) => {
+    later(500, () => {
+      state.set({ twoSlotData: data ?? null, showTwoSlotPopUp: Boolean(data?.popup_show) });
+      done();
+    });
+  });
 }
 
 export async function isInSocietyData({ store, state }: Home): Promise<void> {

@@ -1,5 +1,6 @@
 // Ends the daily membership from Home: first what comes back for the days that are left, then the end itself.
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { inProgress } from '@/components/inProgress';
+import { showError } from '@/components/showError';
 import { cancelDailyMembership as cancel, fetchCancelMembershipPreview } from '@/core/api/membership';
 import { Colors } from '@/core/Colors';
 import { createNewest } from '@/core/newest';
@@ -23,8 +24,7 @@ export async function cancelDailyMembership(home: Home): Promise<void> {
   }
   closeCancelDailyMembershipPopup(home);
   const hasEnded = success === true;
-  const message = hasEnded ? 'Your membership has been successfully canceled.' : COMMON_ERROR;
-  store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+  showError(store, hasEnded ? 'Your membership has been successfully canceled.' : undefined);
   // The answer that ended it was lost: Home still shows a member's shelf.
   if (hasEnded) store.dispatch(REFRESH);
 }
@@ -40,9 +40,8 @@ export async function cancelDailyMembershipClick(home: Home, membership_mapping_
   if (isEnding) return;
   isEnding = true;
   const { store } = home;
-  store.dispatch(ActionCreators.showProgressBar());
-  const { success, data } = await cancel(selectAccessToken(store.getState()), { membership_mapping_id });
-  store.dispatch(ActionCreators.hideProgressBar());
+  const asked = cancel(selectAccessToken(store.getState()), { membership_mapping_id });
+  const { success, data } = await inProgress(store, asked);
   isEnding = false;
   closeCancelDailyMembershipPopup(home);
   if (!success) return;

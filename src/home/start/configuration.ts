@@ -1,8 +1,7 @@
 // What the service lets this version of the app do, asked for at the start.
+import { loadAppLaunchConfig } from '@/components/configuration';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
-import { fetchAppLaunchConfig } from '@/core/api/config';
 import { getVersionCode, getVersionName } from '@/core/api/headers';
-import { loginScreenData } from '@/core/api/signIn';
 import type { PlatformSwitch } from '@/core/records/config';
 import { configFetched, fetchConfig, readRemoteValue, setDefaultFirebseConfig } from '@/core/remoteConfig';
 import { UserDataHolder } from '@/core/UserDataHolder';
@@ -13,13 +12,11 @@ import { ActionCreators, type Store, selectAccessToken, selectRemoteConstants } 
 import type { Home } from '../createHome';
 
 export async function appLaunchConfig({ store }: Home): Promise<void> {
-  const { advId, uuId } = UserDataHolder.userData;
-  const answer = await fetchAppLaunchConfig(selectAccessToken(store.getState()), { advId, uuId });
-  if (!answer.success || !answer.data) return;
-  store.dispatch(ActionCreators.setAppLaunchConfig(answer));
+  const config = await loadAppLaunchConfig(store);
+  if (!config) return;
   applyRemoteConstants(store);
-  if (answer.data.login_popup_title) {
-    store.dispatch(ActionCreators.hasMembership(answer.launch_checks?.is_member ?? false));
+  if (config.data?.login_popup_title) {
+    store.dispatch(ActionCreators.hasMembership(config.launch_checks?.is_member ?? false));
   }
 }
 
@@ -30,12 +27,6 @@ function applyRemoteConstants(store: Store): void {
   if (MinWalletAmount === undefined && RewardMinWalletAmount === undefined) return;
   store.dispatch(ActionCreators.minValueWallet(MinWalletAmount?.toString()));
   store.dispatch(ActionCreators.rewardMinValueWallet(RewardMinWalletAmount?.toString()));
-}
-
-/** The texts of the login screen and the sign-up. */
-export async function loginData({ store }: Home): Promise<void> {
-  const answer = await loginScreenData();
-  if (answer.success) store.dispatch(ActionCreators.setLoginData(answer));
 }
 
 /** The service counts versions from 10000 on. */

@@ -1,5 +1,6 @@
 // Everything that Home does once when it opens.
 
+import { loadLoginData } from '@/components/configuration';
 import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
 import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
 import { FRESH, fetchAnimation } from '@/core/animations';
@@ -25,7 +26,6 @@ import {
   applyRemoteValues,
   checkAppVersion,
   fetchRemoteData,
-  loginData,
 } from './configuration';
 import { identifyDevice, reportIdentity } from './identity';
 import { chooseSplash } from './splashChoice';
@@ -36,7 +36,7 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
   { after: 500, run: checkAppVersion },
   { after: 500, run: loadUspLottie },
   { after: 500, run: reportIdentity },
-  { after: 500, onlyForCustomers: true, run: loginData },
+  { after: 500, onlyForCustomers: true, run: ({ store }) => void loadLoginData(store) },
   { after: 500, onlyForCustomers: true, run: getRatingData },
   { after: 500, onlyForCustomers: true, run: twoSlotPopUpApi },
   { after: 500, onlyForCustomers: true, run: fetchSubscriptionConstant },

@@ -9,17 +9,19 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { createNewest } from '@/core/newest';
 import type { OfferBenefitInfo } from '@/core/records/payment';
 import { Picture } from '@/platform/Picture';
+import { selectAccessToken, useAppStore } from '@/store';
 
 const GIVE_UP_MS = 1000;
 
 interface BenefitModalProps {
+  /** What to say of the offer. */
   data?: OfferBenefitInfo;
-  userAccessToken?: string;
   /** Closes it. */
   showBenefitModal: () => void;
 }
 
-export function BenefitModal({ data, userAccessToken, showBenefitModal }: BenefitModalProps) {
+export function BenefitModal({ data, showBenefitModal }: BenefitModalProps) {
+  const store = useAppStore();
   const [content, setContent] = useState(data);
   const close = useEffectEvent(showBenefitModal);
   const isKnown = content !== undefined;
@@ -28,7 +30,7 @@ export function BenefitModal({ data, userAccessToken, showBenefitModal }: Benefi
     if (isKnown) return;
     const newest = createNewest();
     let timer: ReturnType<typeof setTimeout>;
-    newest.of(howToApplyRerward(userAccessToken)).then((answer) => {
+    newest.of(howToApplyRerward(selectAccessToken(store.getState()))).then((answer) => {
       if (answer?.success && answer.data) setContent(answer.data);
       else if (answer) timer = setTimeout(close, GIVE_UP_MS);
     });
@@ -36,7 +38,7 @@ export function BenefitModal({ data, userAccessToken, showBenefitModal }: Benefi
       newest.drop();
       clearTimeout(timer);
     };
-  }, [isKnown, userAccessToken]);
+  }, [isKnown, store]);
 
   return (
     <ClosableSheet

@@ -1,7 +1,7 @@
 // The offers on a recharge, as a row of cards, and the way to type another code.
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
+import { DottedUnderline } from '@/components/DottedUnderline';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
@@ -61,9 +61,7 @@ export const CouponComponent = memo(function CouponComponent(props: CouponCompon
       )}
       <Touchable onPress={() => showModal(true)} hitSlop={12} style={styles.link}>
         <NoScaleText value="Apply other offer codes" numberOfLines={1} style={styles.linkText} />
-        <View style={styles.dots}>
-          <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.warmGrey} />
-        </View>
+        <DottedUnderline />
       </Touchable>
     </View>
   );
@@ -85,5 +83,4 @@ const styles = StyleSheet.create({
   placeholder: { width: CARD_WIDTH, borderRadius: 10 },
   link: { alignSelf: 'flex-end', marginTop: 4, marginRight: 16 },
   linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
-  dots: { position: 'absolute', left: 0, right: 0, bottom: -3, overflow: 'hidden' },
 });

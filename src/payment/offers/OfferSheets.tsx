@@ -1,7 +1,6 @@
 // The sheets about offers, fetched when they first open: where a code is typed, and what an offer is good for.
 import { useLater } from '@/components/useLater';
 import { useWatched } from '@/core/watched';
-import { selectAccessToken, useAppSelector } from '@/store';
 import { type OfferVisit, typeCode } from './codes';
 
 const fetchCouponModal = async () => (await import('./CouponModal')).CouponModal;
@@ -23,7 +22,6 @@ export function OfferSheets({ visit, onApply, onRemove, showModal, onExplain }: 
     visit.state,
     (now) => now,
   );
-  const accessToken = useAppSelector(selectAccessToken);
   const CouponModal = useLater(toggleModal, fetchCouponModal);
   const BenefitModal = useLater(benefitModalVisible, fetchBenefitModal);
   return (
@@ -40,7 +38,7 @@ export function OfferSheets({ visit, onApply, onRemove, showModal, onExplain }: 
         />
       )}
       {benefitModalVisible && BenefitModal && (
-        <BenefitModal data={walletCoupon?.info} userAccessToken={accessToken} showBenefitModal={onExplain} />
+        <BenefitModal data={walletCoupon?.info} showBenefitModal={onExplain} />
       )}
     </>
   );

@@ -9,6 +9,7 @@ import { fetchOrderSuccessPrefData } from '@/core/api/cart';
 import { orderSuccessReferPopUpApi } from '@/core/api/referral';
 import { Colors } from '@/core/Colors';
 import { goBack, type ScreenProps } from '@/core/navigation';
+import { createNewest } from '@/core/newest';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import type { OrderSuccessPreferences } from '@/core/records/order';
 import type { RewardSchemeEligibility } from '@/core/records/referral';
@@ -41,12 +42,14 @@ export function OrderPlaced({ navigation, route }: ScreenProps<'RateUs'>) {
   // "Place Order" stood where the button is.
   const isFirstSecond = useFirstSecond(isReady);
 
+  const [newest] = useState(createNewest);
   const fetchOrderPrefData = useCallback(async () => {
-    const { success, data } = await fetchOrderSuccessPrefData(selectAccessToken(store.getState()));
+    const answer = await newest.of(fetchOrderSuccessPrefData(selectAccessToken(store.getState())));
+    if (!answer) return;
     setShowPrefLoader(false);
-    if (success && data) setRateData(data);
+    if (answer.success && answer.data) setRateData(answer.data);
     setReady(true);
-  }, [store]);
+  }, [store, newest]);
 
   useEffect(() => {
     const timer = setTimeout(() => setReady(true), PATIENCE);

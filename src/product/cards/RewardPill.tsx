@@ -2,13 +2,13 @@
 import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
-import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
+import { useAppStore } from '@/store';
+import { showRewardModal } from '../showRewardModal';
 
 interface RewardPillProps {
   item: ProductItem;
@@ -20,16 +20,10 @@ interface RewardPillProps {
 export function RewardPill({ item, type = 'Category Listing', disabled }: RewardPillProps) {
   const store = useAppStore();
   if (!(Number(item.reward_price_diff) > 0)) return null;
-
-  const explain = () => {
-    const accessToken = selectAccessToken(store.getState());
-    AnalyticsEvent(MOE_EVENT, accessToken, { eventName: 'Reward Wallet Price Click', type });
-    if (accessToken) store.dispatch(ActionCreators.setRewardItemData(item));
-  };
   const price = getPriceTxt(item.net_reward_price);
   return (
     <Touchable
-      onPress={explain}
+      onPress={() => showRewardModal(store, item, type)}
       disabled={disabled}
       accessibilityLabel={`${price} with the reward wallet`}
       hitSlop={7}

@@ -12,14 +12,14 @@ import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { useAppSelector, useAppStore } from '@/store';
-import { closeRewardSheet, rewardPriceOf, selectRewardLeft, unlockSaving } from './rewardPrice';
+import { closeRewardModal, rewardPriceOf, selectRewardLeft, unlockSaving } from './rewardPrice';
 
 export function RewardSheet({ item }: { item: ProductItem }) {
   const store = useAppStore();
   const rewardLeft = useAppSelector(selectRewardLeft);
   const { product, price, netPrice, saving, isCovered } = rewardPriceOf(item, rewardLeft);
   const heading = isCovered ? product.percent_off_text : product.unlock_text;
-  const close = () => closeRewardSheet(store);
+  const close = () => closeRewardModal(store);
   return (
     <Overlay label={`${product.name} with the reward wallet`} placement="bottom" onClose={close}>
       <View pointerEvents="box-none" style={styles.place}>

@@ -4,7 +4,7 @@ import { useLater } from '@/components/useLater';
 import { useAppSelector } from '@/store';
 import type { RegularItemSheetProps } from './RegularItemSheet';
 
-export { earnReward } from './rewardPrice';
+export { closeRewardModal, earnReward } from './rewardPrice';
 
 const fetchRegularItemSheet = async () => (await import('./RegularItemSheet')).RegularItemSheet;
 const fetchRewardSheet = async () => (await import('./RewardSheet')).RewardSheet;

@@ -31,7 +31,7 @@ export function rewardPriceOf(item: ProductItem, rewardLeft: number) {
 
 export function unlockSaving(store: Store, savingAmount: number): void {
   earnReward(store, 'Unlock Extra RW Saving Click', savingAmount);
-  closeRewardSheet(store);
+  closeRewardModal(store);
 }
 
 /** Leads to where reward money is earned. */
@@ -51,6 +51,6 @@ export function earnReward(store: Store, eventName: string, savingAmount?: numbe
   });
 }
 
-export function closeRewardSheet(store: Store): void {
+export function closeRewardModal(store: Store): void {
   store.dispatch(ActionCreators.setRewardItemData(null));
 }

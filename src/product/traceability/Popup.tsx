@@ -1,8 +1,7 @@
 // From the field to the door: the steps of one batch, those that are done in colour.
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CloseButton } from '@/components/CloseButton';
+import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Overlay } from '@/components/overlays';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -10,7 +9,7 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { TRACEABILITY_IMAGE_URL } from '@/core/LaterUrls';
 import { goBack } from '@/core/navigation';
 import type { TraceAnswer } from '@/core/records/browse';
-import { screenHeight, screenWidth } from '@/core/sizes';
+import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { TraceSteps } from './TraceSteps';
 
@@ -24,10 +23,9 @@ export interface PopupProps {
 export function Popup({ isVisible, data, hideTracePopup }: PopupProps) {
   if (!isVisible) return null;
   return (
-    <Overlay label="Where it comes from" placement="bottom" onClose={hideTracePopup}>
-      <CloseButton onPress={hideTracePopup} />
-      <View style={styles.card}>{data ? <Batch {...data} /> : <Waiting />}</View>
-    </Overlay>
+    <ClosableSheet label="Where it comes from" onClose={hideTracePopup} style={styles.card}>
+      {data ? <Batch {...data} /> : <Waiting />}
+    </ClosableSheet>
   );
 }
 
@@ -77,11 +75,9 @@ function Waiting() {
 const styles = StyleSheet.create({
   card: {
     minHeight: 200,
-    maxHeight: screenHeight * 0.8,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
     overflow: 'hidden',
-    backgroundColor: Colors.white,
   },
   footer: { position: 'absolute', bottom: 0, width: screenWidth, height: screenWidth / 5 },
   header: {

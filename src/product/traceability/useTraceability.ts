@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
-import { COMMON_ERROR } from '@/core/AppTexts';
+import { showError } from '@/components/showError';
 import { fetchDeliveryStatus } from '@/core/api/products';
 import { createNewest } from '@/core/newest';
 import type { TraceAnswer } from '@/core/records/browse';
 import type { ProductItem } from '@/core/records/product';
-import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
+import { selectAccessToken, useAppStore } from '@/store';
 import type { PopupProps } from './Popup';
 
 interface Traceability extends PopupProps {
@@ -42,9 +42,7 @@ export function useTraceability({ opensFilled, isSilent }: Manner = {}): Traceab
         return;
       }
       hideTracePopup();
-      if (isSilent) return;
-      const message = answer.error?.message || COMMON_ERROR;
-      store.dispatch(ActionCreators.showSnackBar({ message, error: true }));
+      if (!isSilent) showError(store, answer.error?.message);
     },
     [store, newest, hideTracePopup, opensFilled, isSilent],
   );

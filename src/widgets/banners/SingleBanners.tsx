@@ -7,7 +7,7 @@ import { BANNER_WIDTH, RECTANGULAR_ASPECT_RATIO, screenWidth } from '@/core/size
 import { useAppStore } from '@/store';
 import { elementClick } from '../frame/taps';
 import type { WidgetProps } from '../host';
-import { Banner } from './Banner';
+import { Banner, type BannerProps } from './Banner';
 
 /** A wide promotion. */
 export const InterstingTitle = memo(function InterstingTitle({ widget, host }: WidgetProps<BannerWidget>) {
@@ -29,37 +29,36 @@ export const InterstingTitle = memo(function InterstingTitle({ widget, host }: W
 
 /** A square. */
 export const BigBanner = memo(function BigBanner(props: WidgetProps<ElementWidget>) {
-  const [element] = props.widget.data?.items ?? [];
-  const store = useAppStore();
-  if (!element) return null;
-  return (
-    <Banner
-      source={NEW_BANNER + element.image}
-      name={element.name}
-      width={screenWidth - 32}
-      aspectRatio={1}
-      radius={16}
-      onPress={() => elementClick(store, props, element)}
-      style={styles.widget}
-    />
-  );
+  return <ElementBanner {...props} look={square} />;
 });
 
 /** From one edge of the screen to the other. */
 export const EndtoEndBanner = memo(function EndtoEndBanner(props: WidgetProps<ElementWidget>) {
+  return <ElementBanner {...props} look={wide} isNamed={false} />;
+});
+
+const square = { width: screenWidth - 32, aspectRatio: 1, radius: 16 };
+const wide = { width: screenWidth, aspectRatio: 1.25 };
+
+interface ElementBannerProps extends WidgetProps<ElementWidget> {
+  look: Pick<BannerProps, 'width' | 'aspectRatio' | 'radius'>;
+  /** In the reports of taps. */
+  isNamed?: boolean;
+}
+
+function ElementBanner({ look, isNamed, ...props }: ElementBannerProps) {
   const [element] = props.widget.data?.items ?? [];
   const store = useAppStore();
   if (!element) return null;
   return (
     <Banner
+      {...look}
       source={NEW_BANNER + element.image}
       name={element.name}
-      width={screenWidth}
-      aspectRatio={1.25}
-      onPress={() => elementClick(store, props, element, { isNamed: false })}
+      onPress={() => elementClick(store, props, element, { isNamed })}
       style={styles.widget}
     />
   );
-});
+}
 
 const styles = StyleSheet.create({ widget: { marginBottom: 16 } });

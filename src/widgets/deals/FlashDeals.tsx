@@ -24,7 +24,7 @@ const SEEN_MS = 500;
 
 export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealWidget>) {
   const { widget, index, host } = props;
-  const { items = [], info = {} } = widget.data ?? {};
+  const { info = {} } = widget.data ?? {};
   const store = useAppStore();
   const isSignedIn = Boolean(useAppSelector(selectAccessToken));
   const animation = useAnimation('flashDealLottieJsonData');
@@ -34,13 +34,13 @@ export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealW
 
   // The mark by which the cart counts deals. The feed's own records belong to the store.
   const deals = useMemo(() => {
-    const { items = [], info } = widget.data ?? {};
-    return items.map((deal) => ({ ...deal, flashIcon: info?.small_icon }));
+    const flashIcon = widget.data?.info?.small_icon;
+    return (widget.data?.items ?? []).map((deal) => ({ ...deal, flashIcon }));
   }, [widget]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked for once
   useEffect(() => {
-    fetchShareTexts(store, items.length);
+    fetchShareTexts(store, deals.length);
   }, []);
 
   return (

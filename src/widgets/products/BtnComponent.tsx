@@ -10,7 +10,6 @@ import { NewAddBtn } from '@/product';
 
 interface BtnComponentProps {
   item: ProductItem;
-  isOOS?: boolean;
   isSubscriptionWd?: boolean;
   navToSubscription?: (item: ProductItem) => void;
   addProduct: (item: ProductItem) => void;
@@ -18,19 +17,8 @@ interface BtnComponentProps {
 }
 
 export const BtnComponent = memo(function BtnComponent(props: BtnComponentProps) {
-  const { item, isOOS, isSubscriptionWd, navToSubscription, addProduct, removeProduct } = props;
-  if (isOOS) return null;
-  if (isSubscriptionWd) {
-    const isSubscribed = Boolean(item.is_subscribed);
-    return (
-      <SubscribeBtn
-        title={isSubscribed ? 'Subscribed' : 'Subscribe'}
-        subscribed={isSubscribed}
-        name={item.name}
-        onClick={() => navToSubscription?.(item)}
-      />
-    );
-  }
+  const { item, isSubscriptionWd, navToSubscription, addProduct, removeProduct } = props;
+  if (isSubscriptionWd) return <SubscribeBtn item={item} onPress={() => navToSubscription?.(item)} />;
   return (
     <NewAddBtn
       item={item}
@@ -49,22 +37,17 @@ const testIDs = {
   plus: 'Category Add Quantity Click',
 };
 
-interface SubscribeBtnProps {
-  title: string;
-  subscribed: boolean;
-  /** Of the product. */
-  name: string;
-  onClick: () => void;
-}
-
-function SubscribeBtn({ title, subscribed, name, onClick }: SubscribeBtnProps) {
-  const text = (
-    <NoScaleText value={title} style={[styles.text, subscribed && { color: Colors.skyBlueDark }]} />
-  );
-  if (subscribed) return <View style={[styles.button, styles.subscribed]}>{text}</View>;
+function SubscribeBtn({ item, onPress }: { item: ProductItem; onPress: () => void }) {
+  if (item.is_subscribed) {
+    return (
+      <View style={[styles.button, styles.subscribed]}>
+        <NoScaleText value="Subscribed" style={[styles.text, styles.subscribedText]} />
+      </View>
+    );
+  }
   return (
-    <Touchable onPress={onClick} accessibilityLabel={`${title} to ${name}`} style={styles.button}>
-      {text}
+    <Touchable onPress={onPress} accessibilityLabel={`Subscribe to ${item.name}`} style={styles.button}>
+      <NoScaleText value="Subscribe" style={styles.text} />
     </Touchable>
   );
 }
@@ -81,4 +64,5 @@ const styles = StyleSheet.create({
   bold: { fontFamily: FontFamily.bold },
   subscribed: { width: 90, backgroundColor: Colors.skyBlueLight },
   text: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+  subscribedText: { color: Colors.skyBlueDark },
 });

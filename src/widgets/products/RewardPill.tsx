@@ -2,12 +2,12 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
-import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
+import { showRewardModal } from '@/product';
+import { useAppStore } from '@/store';
 
 interface RewardPillProps {
   item: ProductItem;
@@ -21,19 +21,9 @@ export function RewardPill({ item, disabled, showsAlways, priceStyle }: RewardPi
   const store = useAppStore();
   const hasPrice = showsAlways ? item.net_reward_price !== undefined : Number(item.reward_price_diff) > 0;
   if (!hasPrice) return null;
-
-  const showRewardModal = () => {
-    const accessToken = selectAccessToken(store.getState());
-    AnalyticsEvent(MOE_EVENT, accessToken, {
-      eventName: 'Reward Wallet Price Click',
-      type: 'Feed Category',
-    });
-    if (accessToken) store.dispatch(ActionCreators.setRewardItemData(item));
-  };
-
   return (
     <Touchable
-      onPress={showRewardModal}
+      onPress={() => showRewardModal(store, item, 'Feed Category')}
       disabled={disabled}
       accessibilityLabel={`₹${item.net_reward_price} with the reward wallet`}
       style={[styles.pill, { backgroundColor: item.reward_button_bg_color }]}
