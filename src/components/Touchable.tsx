@@ -39,9 +39,20 @@ function Reach({ slop }: { slop: Insets | number }) {
 /**
  * A card that opens something and has buttons of its own. Since a button can't hold others, the card answers the finger
  * only; a `CardButton` inside stands for it to the keyboard and to screen readers.
+ *
+ * It opens outside the tap's event: within it, React would run the new screen's effects, its requests among them, before
+ * the screen can be seen.
  */
-export function TouchableCard({ style, ...rest }: TouchableProps) {
-  return <Pressable {...rest} accessible={false} tabIndex={-1} style={givesWay(style)} />;
+export function TouchableCard({ style, onPress, ...rest }: TouchableProps) {
+  return (
+    <Pressable
+      {...rest}
+      onPress={onPress && ((event) => void setTimeout(onPress, 0, event))}
+      accessible={false}
+      tabIndex={-1}
+      style={givesWay(style)}
+    />
+  );
 }
 
 /** The part of a `TouchableCard` that says what it opens. A press on it reaches the card. */

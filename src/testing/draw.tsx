@@ -1,7 +1,7 @@
 // Draws a component for a unit test, in the browser's half of every package.
 import { act, type ReactElement } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
-import { afterEach } from 'vitest';
+import { afterEach, vi } from 'vitest';
 
 (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
@@ -34,5 +34,10 @@ export async function tap(name: string): Promise<void> {
     throw new Error(`No button "${name}" among ${buttons.map((one) => one.textContent).join(', ')}`);
   // No finger reaches such a one.
   if (getComputedStyle(button).pointerEvents === 'none') return;
-  await act(async () => button.click());
+  await act(async () => {
+    button.click();
+    // A card opens after its tap.
+    if (vi.isFakeTimers()) await vi.advanceTimersByTimeAsync(0);
+    else await new Promise((done) => setTimeout(done));
+  });
 }

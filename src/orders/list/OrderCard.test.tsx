@@ -1,4 +1,3 @@
-import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import type { OrderSummary } from '@/core/records/order';
 import { drawInApp, newStore } from '@/testing/app';
@@ -61,6 +60,6 @@ test('each link leads to its part of the order, and a rated order is not opened 
   const id = [...document.querySelectorAll<HTMLElement>('div')].find(
     (one) => one.textContent === 'Order Id 7',
   );
-  await act(async () => id?.click());
-  expect(open).toHaveBeenCalledWith(expect.objectContaining({ id: 7 }), 2, 'card');
+  id?.click();
+  await vi.waitFor(() => expect(open).toHaveBeenCalledWith(expect.objectContaining({ id: 7 }), 2, 'card'));
 });
