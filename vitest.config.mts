@@ -7,6 +7,8 @@ export default defineConfig({
     alias: {
       'react-native': 'react-native-web',
       '@/platform/animated': fileURLToPath(new URL('./src/testing/animated.ts', import.meta.url)),
+      // A browser's own ends by another clock than a test's.
+      '@/platform/digest': fileURLToPath(new URL('./src/platform/digest.ts', import.meta.url)),
       '@': fileURLToPath(new URL('./src', import.meta.url)),
     },
     mainFields: ['module', 'browser', 'main'],

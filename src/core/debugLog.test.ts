@@ -74,7 +74,7 @@ test('an upload is signed for its customer, and begins a new log', async () => {
   expect(network.mock.lastCall![0]).toBe(settings.logUpload);
   expect(name).toMatch(/^7\d{13}$/);
   expect(await file.text()).toMatch(/^\{.*"user_id":7.*\},\{"last":true\}$/);
-  expect(otp_salt).toBe(`"${sha256(`${time_stamp}_${settings.otpSalt}_9000000001`)}"`);
+  expect(otp_salt).toBe(`"${await sha256(`${time_stamp}_${settings.otpSalt}_9000000001`)}"`);
   expect(others).toEqual({ phone: '9000000001', user_id: '7', hasCrash: '1' });
   expect([await readData(), session.hasCrash]).toEqual([null, '0']);
 });

@@ -1,6 +1,7 @@
 // What support reads to find a fault: a file that begins with who and which phone, and goes on with the screens that
 // were opened, what failed, and API calls where the service asks for them. It travels at the next start after a
 // failure, or when it has grown long, and begins anew.
+import { sha256 } from '@/platform/digest';
 import { files } from '@/platform/files';
 import { exchange } from '@/platform/httpClient';
 import type { UserTokenResult } from './records/session';
@@ -117,6 +118,5 @@ async function signature(time: number, phone: string): Promise<string | null> {
   const builtIn = { key: settings.otpSalt };
   const { key } = readRemoteValue<{ key?: string }>('otp_salt_key', builtIn);
   if (!key) return null;
-  const { sha256 } = await import('@/platform/digest');
   return sha256(`${time}_${key}_${phone}`);
 }

@@ -50,7 +50,8 @@ export function createSignIn(store: Store) {
     codes.drop();
     dispatch(ActionCreators.clearOTPResult());
     state.set({ step: 'code', askedAt: Date.now() });
-    const body = otpRequest(kind, number, timestamp);
+    const body = await codes.of(otpRequest(kind, number, timestamp));
+    if (body === undefined) return;
     if (!body) return state.set({ problem: { text: COMMON_ERROR } });
 
     const asked = answerTo(store, ActionCreators.fetchUserOTPRequest(body));

@@ -14,10 +14,10 @@ test.each([
   ['{}', null],
   ['null', null],
   ['{"key":', null],
-])('with %s the salt is %s', (text, salt) => {
+])('with %s the salt is %s', async (text, salt) => {
   remote.text = text;
   const signature = createHash('sha256').update(`1700000000000_${salt}_9876543210`).digest('hex');
-  expect(otpRequest(OtpKind.CALL, '9876543210', 1700000000000)).toEqual(
+  expect(await otpRequest(OtpKind.CALL, '9876543210', 1700000000000)).toEqual(
     salt && { phone: '9876543210', is_voice_otp: 1, timestamp: 1700000000000, otp_salt: signature },
   );
 });

@@ -12,12 +12,16 @@ export type OtpKind = (typeof OtpKind)[keyof typeof OtpKind];
 const RESENDS = 5;
 
 /** Nothing when no salt is known: without a signature there is no use in asking. */
-export function otpRequest(is_voice_otp: OtpKind, phone: string, timestamp = Date.now()): OtpBody | null {
-  const otp_salt = buildOtpSalt(timestamp, phone);
+export async function otpRequest(
+  is_voice_otp: OtpKind,
+  phone: string,
+  timestamp = Date.now(),
+): Promise<OtpBody | null> {
+  const otp_salt = await buildOtpSalt(timestamp, phone);
   return otp_salt ? { phone, is_voice_otp, timestamp, otp_salt } : null;
 }
 
-function buildOtpSalt(timestamp: number, phone: string): string | null {
+async function buildOtpSalt(timestamp: number, phone: string): Promise<string | null> {
   const salt = readSalt('otp_salt_key_new', settings.otpSalt);
   return salt ? sha256([timestamp, salt, phone].join('_')) : null;
 }

@@ -2,6 +2,6 @@ import { sha256 as digest } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 
 /** As lower-case hexadecimal digits, the form in which requests are signed. */
-export function sha256(text: string): string {
+export async function sha256(text: string): Promise<string> {
   return bytesToHex(digest(utf8ToBytes(text)));
 }

@@ -5,6 +5,7 @@ import { getDefaultAdvId, setUniqueId } from '@/core/api/headers';
 import { getRemoteValue } from '@/core/remoteConfig';
 import { UserDataHolder } from '@/core/UserDataHolder';
 import { deviceId } from '@/platform/deviceInfo';
+import { sha256 } from '@/platform/digest';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, type Store, selectUser } from '@/store';
 
@@ -46,8 +47,6 @@ export function reportIdentity({ store }: Owner): void {
 }
 
 async function newInstallId(): Promise<string> {
-  // Of use once in the life of an install.
-  const { sha256 } = await import('@/platform/digest');
   const random = Math.ceil(Math.random() * 1_000_000);
   return sha256(`${new Date()}${JSON.stringify(getRemoteValue('uuid_key'))}${random}`);
 }

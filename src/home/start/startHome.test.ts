@@ -22,9 +22,7 @@ let sent: string[];
 let store: Store;
 let stop = () => {};
 
-beforeAll(async () => {
-  await Promise.all([loadOperations(), import('@/platform/digest')]);
-});
+beforeAll(loadOperations);
 beforeEach(async () => {
   vi.useFakeTimers({ now: new Date('2027-01-02T09:00:00') });
   vi.clearAllMocks();

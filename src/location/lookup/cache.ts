@@ -32,7 +32,7 @@ export async function rememberAddress(address: GeohashSaveBody['address_info']):
       latitude,
       longitude,
       timestamp,
-      hash_salt: signatureOf(timestamp),
+      hash_salt: await signatureOf(timestamp),
     };
     const { success, error } = await setGeohashLocation(signed);
     if (success) return true;
@@ -42,7 +42,7 @@ export async function rememberAddress(address: GeohashSaveBody['address_info']):
   return false;
 }
 
-function signatureOf(timestamp: number): string | null {
+async function signatureOf(timestamp: number): Promise<string | null> {
   const salt = readSalt('geohash_salt_key', settings.geohashSalt);
   return salt ? sha256(`${timestamp}_${salt}`) : null;
 }
