@@ -4,7 +4,6 @@ import {
   Overlays,
   ProgressBarComponent,
   StickyToastComponent,
-  SubscriptionToastComponent,
   showDialog,
   ToastComponent,
   ToastComponentWithIcon,
@@ -57,7 +56,7 @@ export function App() {
           <ProgressBarComponent />
           <ToastComponent />
           <ToastComponentWithIcon />
-          <SubscriptionToastComponent />
+          <SubscriptionToast />
           <StickyToastComponent />
         </ErrorBoundary>
       </SafeArea>
@@ -72,4 +71,13 @@ function ForcedUpdate() {
   const isForced = updateInfo?.flag === FORCE_UPDATE;
   const AppUpdateComponent = useLater(isForced, fetchUpdate);
   return isForced && AppUpdateComponent && <AppUpdateComponent updateInfo={updateInfo} />;
+}
+
+const fetchToast = async () =>
+  (await import('@/components/overlays/SubscriptionToastComponent')).SubscriptionToastComponent;
+
+function SubscriptionToast() {
+  const isRaised = useAppSelector(({ appReducer }) => Boolean(appReducer.subscriptionSnackBar));
+  const SubscriptionToastComponent = useLater(isRaised, fetchToast);
+  return SubscriptionToastComponent && <SubscriptionToastComponent />;
 }

@@ -74,6 +74,7 @@ test('the news of a better coupon is not cut short by that of the one before', a
   store.dispatch({ type: 'SET_AOV_COUPON_DATA', result: { data: offers } });
   const page = await show();
   await fill(50, 1);
+  await act(() => vi.dynamicImportSettled());
   expect(page.textContent).toContain('50 to save ₹10 | Code A');
   await fill(120, 1);
   expect(page.textContent).toContain('A Offer Unlocked');

@@ -1,10 +1,10 @@
 // Keeps the cart in view while the customer shops: what is in it, and the way there.
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Celebration } from '@/components/Celebration';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useAfterPaint } from '@/components/useAfterPaint';
+import { useLater } from '@/components/useLater';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -19,11 +19,12 @@ import {
   selectIsServed,
   useAppSelector,
 } from '@/store';
-import { SuggestedCoupon } from './SuggestedCoupon';
 
 /** The room that the last rows of a screen leave for the button. */
 export const CART_BTN_H = 72;
 const HEIGHT = CART_BTN_H + 30;
+
+const fetchNews = () => import('./couponNews');
 
 interface ViewCartStripProps {
   /** The cart takes the place of the search, so that the way back skips it. */
@@ -44,6 +45,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
   const value = useLastWhile(isWanted, cartValue);
   const { isMounted, shift } = useSlide(useAfterPaint(isWanted));
 
+  const news = useLater(isMounted && hasCoupons === true, fetchNews);
   const [isCelebrating, setCelebrating] = useState(false);
 
   // A finger opens the cart as it comes down; a keyboard or a screen reader only presses.
@@ -56,7 +58,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
     <>
       {isMounted && (
         <Animated.View style={[styles.place, { transform: [{ translateY: shift }] }]}>
-          {hasCoupons && <SuggestedCoupon successAovAnim={() => setCelebrating(true)} />}
+          {hasCoupons && news && <news.SuggestedCoupon successAovAnim={() => setCelebrating(true)} />}
           <Touchable onPressIn={open} onPress={open} style={styles.button}>
             <View>
               <NoScaleText
@@ -73,7 +75,7 @@ export const ViewCartStrip = memo(function ViewCartStrip(props: ViewCartStripPro
           </Touchable>
         </Animated.View>
       )}
-      {isCelebrating && <Celebration duration={2000} onEnd={() => setCelebrating(false)} />}
+      {isCelebrating && news && <news.Celebration duration={2000} onEnd={() => setCelebrating(false)} />}
     </>
   );
 });

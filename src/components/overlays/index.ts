@@ -4,7 +4,6 @@ export { Overlays } from './Overlays';
 export { ProgressBarComponent } from './ProgressBarComponent';
 export { Sheet } from './Sheet';
 export { StickyToastComponent } from './StickyToastComponent';
-export { SubscriptionToastComponent } from './SubscriptionToastComponent';
 export { showDialog } from './showDialog';
 export { ToastComponent } from './ToastComponent';
 export { ToastComponentWithIcon } from './ToastComponentWithIcon';
