@@ -135,9 +135,9 @@ export class Customer {
     await wanted.first().scrollIntoViewIfNeeded();
   }
 
-  /** Home shows, in front. */
+  /** Home shows, in front: no screen that a link has opened. */
   async atHome(): Promise<void> {
-    await this.page.waitForURL(({ pathname }) => pathname === '/');
+    await this.page.waitForURL(({ pathname, search }) => pathname + search === '/');
   }
 
   /** What the browser knows after the app is closed. */

@@ -6,12 +6,14 @@ import { journey, type Scene } from './journey.ts';
 
 const PAY = /^Pay ₹/;
 const OTHER_UPI = 'Other UPI';
+/** A link: the screen's own address leads Home, since nobody is paying for anything then. */
+const PAYMENTS = '/?ScreenName=Payment';
 
 /** Pooja, who has ₹50, on the payment screen. */
 async function openPayments({ app, service }: Scene): Promise<Person> {
   const pooja = service.customer({ wallet: 50 });
   await app.signIn(pooja.phone);
-  await app.open('/payment');
+  await app.open(PAYMENTS);
   return pooja;
 }
 
@@ -30,7 +32,7 @@ journey('money is added by every way to pay, once for each', async (scene) => {
     'Mobile wallets',
   ];
   for (const [index, way] of [...ways, 'Meal card'].entries()) {
-    if (index > 0) await app.open('/payment');
+    if (index > 0) await app.open(PAYMENTS);
     await app.type('Amount', `${100 + index}`);
     await app.tap(way);
     await app.answerPartner();
@@ -59,7 +61,7 @@ journey('whoever fails, leaves or is cut off is told, and pays at the next try',
   // The partners' pages leave nothing behind that Back would have to pass.
   await app.back();
   await app.atHome();
-  await app.open('/payment');
+  await app.open(PAYMENTS);
   await app.tap('Net banking');
   await app.answerPartner();
   await app.atHome();
@@ -115,7 +117,7 @@ journey('money that moved before a reload is found', async (scene) => {
   await app.tap('Net banking');
   await app.answerPartner();
   await status.arrived;
-  await app.open('/payment');
+  await app.open(PAYMENTS);
   await app.see('₹999 has been added to your cash wallet.');
   expect(cash(pooja)).toBe(50 + 999);
 });
@@ -155,6 +157,21 @@ journey('a short wallet is topped up once, and the order follows by itself', asy
     { amount: -166 },
   ]);
   expect(cash(pooja)).toBe(50 + 500 - 166);
+});
+
+journey('whoever reloads the page while paying orders with what has been paid', async (scene) => {
+  const { app, service } = scene;
+  const pooja = await orderTooMuch(scene);
+  const status = service.next('recharge/status').hold();
+  await app.tap('Net banking');
+  await app.answerPartner();
+  await status.arrived;
+  await app.page.reload();
+  await app.atHome();
+  await app.tap('View Cart');
+  await app.tap(/^Place Order/);
+  await app.page.waitForURL('**/rate-us');
+  expect(service.moved(pooja, 'cash')).toEqual([116, -166]);
 });
 
 journey('a Cart that has to close leaves the payment above it alone', async (scene) => {

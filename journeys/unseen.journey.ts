@@ -26,7 +26,7 @@ journey('from the first page to the order by ear and by keyboard', async ({ app,
   await app.tap(/^Place Order/);
   await app.see('Continue shopping');
   await app.hear('Order status');
-  await app.open('/payment');
+  await app.open('/?ScreenName=Payment');
   await app.see('Net banking');
   await app.hear('Payments');
 });

@@ -17,6 +17,7 @@ import { MISSING } from '../world/help/issues.ts';
 import { partsOf } from '../world/help/tickets.ts';
 import { resetWorld } from '../world/memory.ts';
 import { balance } from '../world/money/ledger.ts';
+import { rupees } from '../world/money/rupees.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import { customerOfPhone } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
@@ -66,27 +67,33 @@ test('a product that is not fresh is paid back by its share, once', async () => 
   expect(refund.data.issues).toMatchObject([{ prod_name: part.name, refund_amount: expected }]);
 });
 
-test('a complaint that is changed tells what was paid, and pays nothing twice', async () => {
+test('a complaint that is changed pays what is missing, tells what was paid, and pays nothing twice', async () => {
   const before = balance(customer(), 'cash');
   const [first, second] = partsOf(lastOrder());
   // Somebody has to look at a wrong item, so the ticket stays open.
   const wrong = entry(second!.id, 4);
-  await raise([entry(first!.id, 1, { issue_per: 100 }), wrong]);
-  const paid = balance(customer(), 'cash') - before;
-  const { ticket_id } = await raise([entry(first!.id, 1, { issue_per: 25 }), wrong]);
-  expect(balance(customer(), 'cash') - before).toBe(paid);
+  const notFresh = (issue_per: number) => raise([entry(first!.id, 1, { issue_per }), wrong]);
+  const paid = rupees(first!.paid / first!.packs);
+  await notFresh(50);
+  expect(balance(customer(), 'cash') - before).toBe(Math.round(paid / 2));
+  await notFresh(100);
+  const { ticket_id } = await notFresh(25);
+  expect(rupees(balance(customer(), 'cash') - before)).toBe(paid);
 
   const query = { ticket_id: String(ticket_id), ticket_type: 'ticket' };
   const refund = await ask<Data<TicketRefund>>('GET cons/ticket/refund/amount/v1/', { token, query });
   expect(refund.data).toMatchObject({
     refund_msg: expect.stringContaining(`₹${paid}<`),
-    issues: [{ refund_amount: paid }],
+    issues: [{ refund_amount: Math.round(paid / 2) }, { refund_amount: rupees(paid - Math.round(paid / 2)) }],
   });
   const detail = await ask<Data<HelpTicketDetail>>('GET helpcentre/case/ticket/detail/v1/', { token, query });
   expect(detail.data.items).toMatchObject([
     { refund_amount: `₹${paid}` },
     { refund_text: 'We are looking into it' },
   ]);
+  await ask('DELETE cons/ticket/raise/v1/', { token, query });
+  await notFresh(100);
+  expect(rupees(balance(customer(), 'cash') - before)).toBe(paid);
 });
 
 test('an answer on one page about a solution is the same answer on the other', async () => {

@@ -8,7 +8,8 @@ import { ask, tokenOf } from '../ask.ts';
 
 import { balances, check, endPayment, order, requestFor } from '../shopping.ts';
 import { dayAfter } from '../world/days.ts';
-
+import { refundOf } from '../world/members/membership.ts';
+import { planOf } from '../world/members/plans.ts';
 import { resetWorld } from '../world/memory.ts';
 
 const HOUR = 3_600_000;
@@ -51,6 +52,31 @@ test('a short wallet is told what is missing, and the recharge for it starts the
   expect((await balances(token)).balance).toBe(0);
   const { data: cart } = await check(token, requestFor({ 1038: 1 }));
   expect(cart?.t1_cart.active_items).toMatchObject([{ id: 1038, quantity: 1, reward_price: 0 }]);
+});
+
+test('a recharge for a plan that was paid another way meanwhile stays in the wallet', async () => {
+  const token = await tokenOf('9000000011');
+  const recharge = async (amount: number) => {
+    const body = { amount, payment_method_id: 4, membership_id: 1 };
+    return (await ask<{ data: { id: string } }>('POST bhugtan/recharge/init/v1/', { token, body })).data.id;
+  };
+  const leftHalfWay = await recharge(500);
+  endPayment(await recharge(199));
+  endPayment(leftHalfWay);
+  expect((await balances(token)).balance).toBe(500);
+});
+
+test.each([
+  // 2 of 30 days for ₹249, and all of ₹999.
+  [1, 3, 3, 1015],
+  // 60 of 180 days for ₹999, and all of ₹249.
+  [3, 1, 61, 582],
+  // The first plan is over: 10 of 30 days for ₹249.
+  [3, 1, -19, 83],
+])('plan %i, renewed by plan %i with %i days to go, brings back ₹%i', (first, next, days, amount) => {
+  const [plan, renewal] = [planOf(first)!, planOf(next)!];
+  const until = dayAfter(Date.now(), days + renewal.days);
+  expect(refundOf({ id: 1, plan, renewal, from: 0, until, taken: [] }).amount).toBe(amount);
 });
 
 test("the day's share counts over all orders, and a cancelled one gives it back", async () => {

@@ -43,5 +43,6 @@ export function useNeededAnimation(name: AnimationName) {
 async function bringAnimation(name: AnimationName): Promise<void> {
   if (wasFetched(name)) return;
   const animation = await fetchAnimation(addresses[name], FRESH);
-  if (animation) keepAnimation(name, animation);
+  // Another one in its place would start the playing one again.
+  if (animation && !wasFetched(name)) keepAnimation(name, animation);
 }

@@ -139,6 +139,7 @@ test('who leaves while the end is asked for still gets the money counted', async
 
 test.each([
   [card, { success: false, title: 'No', message: 'Refused' }, { title: 'No', message: 'Refused' }, false],
+  [card, { success: false, error: { message: 'Not now' } }, { title: 'Oops!', message: 'Not now' }, false],
   // The service has said no, and not why.
   [card, { success: false }, null, true],
   [wallet, { success: false }, null, false],

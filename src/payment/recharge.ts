@@ -125,6 +125,8 @@ function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): v
     });
     if (status.success) leave(visit);
     else if (status.message) tell(visit, status);
+    // The service has refused the question, and not the payment.
+    else if (status.error) tell(visit, { title: 'Oops!', message: status.error.message || COMMON_ERROR });
   }
   answerOpener(params, status);
 }

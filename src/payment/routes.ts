@@ -5,6 +5,8 @@ export const paymentRoutes: Routes<'Payment' | 'RateUs'> = {
   Payment: {
     load: async () => (await import('./Payment')).Payment,
     getId: ({ askedBy, amt }) => `${askedBy} ${amt}`,
+    // Without its opener it knows neither the sum nor what the money is for.
+    reloadsToHome: true,
   },
   RateUs: { load: async () => (await import('./orderPlaced/OrderPlaced')).OrderPlaced, reloadsToHome: true },
 };

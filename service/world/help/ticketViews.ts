@@ -147,14 +147,14 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
     is_list: kind === 'item',
     items: items.map((entry) => {
       const part = parts.find((one) => one.id === entry.item_id);
-      const back = refunds.find((refund) => refund.part.id === entry.item_id);
+      const back = refundOf({ refunds: refunds.filter(({ part: { id } }) => id === entry.item_id) });
       return {
         prod_url: part && picture(`prodsmall/${part.picture}`),
         name: part?.name,
         quantity: entry.quantity,
         issue: itemIssues.find((issue) => issue.id === entry.issue_id)?.title,
-        refund_amount: back && `₹${back.amount}`,
-        refund_text: back ? 'Refunded to <strong>your wallet</strong>' : 'We are looking into it',
+        refund_amount: back > 0 ? `₹${back}` : undefined,
+        refund_text: back > 0 ? 'Refunded to <strong>your wallet</strong>' : 'We are looking into it',
       };
     }),
     feedback: feedback?.face ?? 0,

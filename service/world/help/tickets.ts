@@ -181,24 +181,27 @@ function refundsDue(order: Order, items: ItemIssueEntry[]): Refund[] {
  * Never more than was paid: reward money or a lower weight may have made a product cheaper than its parts, and a coupon
  * the order cheaper than its products.
  */
-function leftToRefund(order: Order, ticket: Ticket, part: OrderedPart): number {
+function leftToRefund(order: Order, paid: Refund[], part: OrderedPart): number {
   const lineOf = ({ id, packId }: OrderedPart) => packId || id;
   const { total, reward, short } = order.lines.find(({ product }) => product.id === lineOf(part))!;
-  const refunds = ticket.refunds.filter((refund) => lineOf(refund.part) === lineOf(part));
+  const refunds = paid.filter((refund) => lineOf(refund.part) === lineOf(part));
   const ofLine = total - reward - (short?.refund ?? 0) - refundOf({ refunds });
-  const ofOrder = order.cash + order.mealCard - refundedFor(order) - refundOf(ticket);
+  const ofOrder = order.cash + order.mealCard - refundedFor(order) - refundOf({ refunds: paid });
   return rupees(Math.min(ofLine, ofOrder));
 }
 
-/** Nothing is paid back twice. */
+/** Nothing is paid back twice: a complaint that is corrected upwards brings what is missing. */
 function payBack(customer: Customer, order: Order, ticket: Ticket): void {
   const due = refundsDue(order, ticket.items);
   for (const refund of due) {
     const { part } = refund;
-    const amount = Math.min(refund.amount, leftToRefund(order, ticket, part));
+    // Also by a complaint that was taken back.
+    const paid = ticketsOf(customer).flatMap(({ orderId, refunds }) => (orderId === order.id ? refunds : []));
+    const before = refundOf({ refunds: paid.filter((earlier) => earlier.part.id === part.id) });
+    const amount = rupees(Math.min(refund.amount - before, leftToRefund(order, paid, part)));
     if (amount <= 0) continue;
     const remark = `Refund for ${part.name}`;
-    const cause = `ticket:${order.id}:${part.id}`;
+    const cause = `ticket:${order.id}:${part.id}:${before}`;
     const isPaid = move(customer, { wallet: 'cash', amount, remark, cause, orderId: order.id });
     if (isPaid) ticket.refunds.push({ ...refund, amount });
   }

@@ -3,6 +3,7 @@
 import { DAY, dayAfter, daysBetween } from '../days.ts';
 import { remembered } from '../memory.ts';
 import { balance, move } from '../money/ledger.ts';
+import { rupees } from '../money/rupees.ts';
 import { DAILY_GRAMS } from '../orders/charges.ts';
 import type { Order } from '../orders/order.ts';
 import type { Customer } from '../people/customers.ts';
@@ -81,12 +82,14 @@ interface MembershipRefund {
   amount: number;
 }
 
-/** The days not used yet come back, today not counted. */
+/** The days not used yet come back, today not counted, each at the price of its own plan. */
 export function refundOf({ plan, renewal, until }: Membership): MembershipRefund {
   const paid = plan.price + (renewal?.price ?? 0);
   const daysLeft = Math.max(0, daysBetween(Date.now(), until) - 1);
-  const days = plan.days + (renewal?.days ?? 0);
-  return { paid, daysLeft, amount: Math.floor((paid * daysLeft) / days) };
+  const renewed = Math.min(daysLeft, renewal?.days ?? 0);
+  const worth = ({ price, days }: Plan, left: number) => (price * left) / days;
+  const amount = worth(plan, daysLeft - renewed) + (renewal ? worth(renewal, renewed) : 0);
+  return { paid, daysLeft, amount: Math.floor(rupees(amount)) };
 }
 
 export function endMembership(customer: Customer): MembershipRefund | undefined {

@@ -92,7 +92,7 @@ async function loadOffers(visit: WalletVisit, params: Params): Promise<void> {
   if (visit.isTouched) return;
   const promised = offers.findIndex(({ cashback_amount = 0 }) => cashback_amount >= savingAmount);
   if (savingAmount > 0 && promised >= 0) applyCoupon(visit, offers[promised], promised);
-  else state.set({ amount: firstAmount(params, offers) });
+  else state.set({ amount: firstAmount(params, offers), msg: '' });
 }
 
 /** A card was tapped. */

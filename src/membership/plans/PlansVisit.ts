@@ -12,6 +12,7 @@ import {
   type MembershipSection,
 } from '@/core/records/membership';
 import { type Watched, watched } from '@/core/watched';
+import { watchAppState } from '@/platform/appState';
 import { ActionCreators, type Store, selectAccessToken, selectUserLocation } from '@/store';
 
 export type SectionOf<Id extends MembershipSection['section_id']> = Extract<
@@ -69,21 +70,34 @@ export function createPlansVisit(store: Store, navigation: PlansVisit['navigatio
 export function openPlans(visit: PlansVisit): () => void {
   visit.isOver = false;
   if (!visit.state.now.details) load(visit);
+  const stopWatching = watchAppState((now) => now === 'active' && comeBack(visit));
   return () => {
+    stopWatching();
     visit.isOver = true;
   };
 }
 
+/**
+ * A plan may have been bought on another phone meanwhile: until the service has told, none is sold here. A phone that
+ * has just woken may have no connection yet, and keeps its page.
+ */
+function comeBack(visit: PlansVisit): void {
+  const { state } = visit;
+  const { details } = state.now;
+  state.set({ asks: undefined, details: details && { ...details, show_button: false } });
+  load(visit, details && (() => state.set({ details })));
+}
+
 /** The plans, and what the wallet has for them. */
-export function load(visit: PlansVisit): void {
+export function load(visit: PlansVisit, whenLost?: () => void): void {
   const { store } = visit;
   const accessToken = selectAccessToken(store.getState());
   if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-  void membershipApiCall(visit);
+  void membershipApiCall(visit, 0, whenLost);
 }
 
 /** `card` is the place of the open card, counted from 1; 0 lets the service choose. */
-async function membershipApiCall(visit: PlansVisit, card = 0): Promise<void> {
+async function membershipApiCall(visit: PlansVisit, card = 0, whenLost?: () => void): Promise<void> {
   const { store, state, pages } = visit;
   const now = store.getState();
   const place = getLatLong(selectUserLocation(now));
@@ -92,6 +106,7 @@ async function membershipApiCall(visit: PlansVisit, card = 0): Promise<void> {
   if (!answer || visit.isOver) return;
   const { success, data, error } = answer;
   if (!success || !data) {
+    if (whenLost) return whenLost();
     return leaveWithOops(store, { message: error?.developer_message }, 'OOPS!');
   }
   const sections = [...(data.section_data ?? [])].sort((one, other) => one.rank - other.rank);

@@ -9,7 +9,7 @@ import { useAnimation } from '@/core/animations';
 import { toggleMembershipWgt } from '@/core/api/membership';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import type { AnimationName } from '@/core/fetchAnimations';
+import { type AnimationName, useNeededAnimation } from '@/core/fetchAnimations';
 import { IMG_STATIC } from '@/core/LaterUrls';
 import { openScreen } from '@/core/navigation';
 import type { MembershipWidgetInfo } from '@/core/records/feed';
@@ -122,8 +122,9 @@ export function MembershipHeader(props: MembershipHeaderProps) {
   }
 }
 
+/** So much larger than what stands in for it that it has to be there before the customer is. */
 function Advert({ brand }: { brand: ReactNode }) {
-  const animation = useAnimation('lumenoLottie');
+  const animation = useNeededAnimation('lumenoLottie');
   return animation ? <Lottie source={animation} style={styles.advert} /> : brand;
 }
 

@@ -9,12 +9,14 @@ import {
   WALLET_TOO_LOW,
 } from '@/core/records/membership';
 import { openPayment } from '@/payment';
+import { watchAppState } from '@/platform/appState';
 import { ActionCreators, answerTo, type Store } from '@/store';
 import { newStore } from '@/testing/app';
 import { chosenPlan, createPlansVisit, openPlans, type PlansVisit, productSelected } from '../PlansVisit';
 import { activateClicked, membershipActivate } from './purchase';
 
 vi.mock('@/payment', () => ({ openPayment: vi.fn() }));
+vi.mock('@/platform/appState', () => ({ watchAppState: vi.fn() }));
 vi.stubGlobal('fetch', async () => new Response());
 
 const plan = (plan_id: number, plan_price: number, more = {}): MembershipPlan => ({
@@ -120,6 +122,21 @@ test('a short wallet leads to the payment, and Home asks once that is done', asy
   expect(asksHome()).toBe(false);
   listener?.({ success: true });
   expect(asksHome()).toBe(true);
+});
+
+test('a plan may have been bought on another phone while the app was in the background', async () => {
+  await open(1000);
+  activateClicked(visit);
+  let tell = (_: object) => {};
+  vi.mocked(fetchMembershipApiCall).mockReturnValue(new Promise((resolve) => (tell = resolve)));
+  vi.mocked(watchAppState).mock.lastCall?.[0]('active');
+  expect(visit.state.now).toMatchObject({ asks: undefined, details: { show_button: false } });
+  tell({ success: true, data: { show_button: true, button_text: 'Renew now' } });
+  await vi.waitFor(() => expect(visit.state.now.details?.button_text).toBe('Renew now'));
+
+  vi.mocked(fetchMembershipApiCall).mockResolvedValue({});
+  vi.mocked(watchAppState).mock.lastCall?.[0]('active');
+  await vi.waitFor(() => expect(visit.state.now.details?.show_button).toBe(true));
 });
 
 test('who has left the page before the answer is led nowhere', async () => {
