@@ -8,7 +8,7 @@ import type {
 import { ask, tokenOf } from '../ask.ts';
 import { balances } from '../shopping.ts';
 import { DAY, slotOf, timeOfSlot } from '../world/days.ts';
-import { type Plan, planned, subscriptionsOf } from '../world/members/subscriptions.ts';
+import { coming, type Plan, planned, subscriptionsOf } from '../world/members/subscriptions.ts';
 import { resetWorld } from '../world/memory.ts';
 import { customerOfPhone } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
@@ -152,6 +152,58 @@ test('a delivery that is packed is given up only after a question, for its charg
   }
   expect((await balances(token)).balance).toBe(1494);
   expect((await cards(token))[0]?.subscription_info.holiday_paused_str).toContain('Paused');
+});
+
+test('late in the evening a plan is changed without a question, unless it changes what is packed', async () => {
+  scenario.now.packed = true;
+  const token = await tokenOf('9000000001');
+  const [milk] = subscriptionsOf(customerOfPhone('9000000001')!);
+  const save = async (more: object) => {
+    const plan = await preview(token, { ...fresh, ...more });
+    const body = { ...plan, next_order_date: plan.start_date, prod_id: MILK };
+    return { body, answer: await send(token, 'activate/new/v1/', body) };
+  };
+  expect((await save({})).answer.success).toBe(true);
+  const { body, answer } = await save({ quantity: 3 });
+  expect(answer.error?.buttons).toMatchObject([{ subs_action_id: 0 }, { subs_action_id: 9 }]);
+  const { response_hash_key } = answer.error!.buttons![1]!;
+  // The second time as after a lost answer.
+  for (let again = 0; again < 2; again++) {
+    expect((await send(token, 'activate/new/v1/', { ...body, response_hash_key })).success).toBe(true);
+  }
+  expect((await balances(token)).balance).toBe(1494);
+  const [tomorrow, later] = deliveriesAt();
+  expect([tomorrow, later].map(({ day }) => coming(milk!, day))).toEqual([0, 3]);
+  expect((await save({})).answer.success).toBe(true);
+  // The button is one that the subscription's own page acts on, too.
+  milk!.changed.clear();
+  const end = await send(token, 'delete/v1/', { subs_item_id: milk!.id });
+  expect(end.error?.buttons?.[1]?.subs_action_id).toBe(3);
+});
+
+/** Days are counted from tomorrow on. */
+test.each<[string, object, { skipped?: number; away?: [number, number] }, string, string]>([
+  ['more packs after a skipped day', { quantity: 3 }, { skipped: 0 }, '03333', '03333'],
+  ['every other day after it', { subscription_type: 3 }, { skipped: 0 }, '02020', '02020'],
+  ['more packs after a holiday', { quantity: 3 }, { away: [0, 2] }, '00033', '33333'],
+  ['every other day after it', { subscription_type: 3 }, { away: [0, 2] }, '00020', '02020'],
+  ['a first day that ends the holiday', { start_date: 1 }, { away: [0, 2] }, '02222', '02222'],
+  ['a first day before the holiday', { start_date: 1 }, { away: [2, 3] }, '02002', '02222'],
+])('%s, and when the holiday ends early', async (_, choice, { skipped, away }, expected, resumed) => {
+  const token = await tokenOf('9000000001');
+  const [milk] = subscriptionsOf(customerOfPhone('9000000001')!);
+  const days = Array.from({ length: 5 }, (__, ahead) => deliveriesAt()[0].day + ahead * DAY);
+  if (away) milk!.holiday = { from: days[away[0]]!, to: days[away[1]]! };
+  if (skipped !== undefined) milk!.changed.set(slotOf(days[skipped]!), 0);
+  const packs = () => days.map((day) => coming(milk!, day)).join('');
+
+  const start_date = 'start_date' in choice ? slotOf(days[Number(choice.start_date)]!) : 0;
+  const plan = await preview(token, { ...fresh, ...choice, start_date });
+  expect(plan.start_date).toBe(slotOf(days[expected.search(/[1-9]/)]!));
+  await send(token, 'activate/new/v1/', { ...plan, next_order_date: plan.start_date, prod_id: MILK });
+  expect(packs()).toBe(expected);
+  if (milk!.holiday) await send(token, 'resume/v1/', { subs_item_id: milk!.id });
+  expect(packs()).toBe(resumed);
 });
 
 test('a first delivery joins the packed ones only after a question, for its charge, once', async () => {

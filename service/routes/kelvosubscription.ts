@@ -20,6 +20,7 @@ import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api
 import { dayAfter, daysBetween, dayText, isoDay, slotOf, timeOfSlot } from '../world/days.ts';
 import {
   coming,
+  earliest,
   extraPrice,
   isLate,
   isPacked,
@@ -31,7 +32,9 @@ import {
   subscriptionsOf,
   subscriptionTo,
   unsubscribe,
+  usualStart,
   weekCost,
+  withPlan,
 } from '../world/members/subscriptions.ts';
 import {
   consentKey,
@@ -99,6 +102,27 @@ function consentToJoin(customer: Customer, product: ProductItem, plan: Plan, cal
   payPacking(customer, product, charge, cause);
 }
 
+/**
+ * The same for a plan that changes what is packed for tomorrow. Whoever agrees gives that delivery up, and the plan goes
+ * on after it.
+ */
+function consentToChange(there: Subscribed, plan: Plan, call: Call): Plan {
+  const customer = signedIn(call);
+  const { product, changed } = there;
+  const tomorrow = deliveriesAt()[0];
+  const packs = coming(withPlan(there, plan), tomorrow.day);
+  if (!isLate() || packs === coming(there, tomorrow.day)) return plan;
+  // It may have been given up before, and the answer was lost.
+  const hasAgreed = call.body.response_hash_key === consentKey(there);
+  if (!isPacked(there) && !hasAgreed) {
+    consentToJoin(customer, product, plan, call);
+    return plan;
+  }
+  consent(there, call, action.PARTIAL_CANCELLATION_AND_ACTIVATE);
+  changed.set(tomorrow.id, 0);
+  return plan.from > tomorrow.day ? plan : { ...plan, from: usualStart(product, plan, there) };
+}
+
 function payPacking(customer: Customer, { name }: ProductItem, charge: number, cause: string): void {
   const amount = -Math.min(charge, balance(customer, 'cash'));
   if (amount < 0) move(customer, { wallet: 'cash', amount, remark: `Packing of ${name}`, cause });
@@ -113,9 +137,11 @@ function activate(call: Call): Answer {
   if (!addressIsComplete(customer)) {
     throw sheet({ message: 'Please add your flat or house number.', show_address_popup: true });
   }
+  const there = subscriptionTo(customer, product.id);
   const plan = planFrom(customer, product, { ...body, start_date: body.next_order_date });
-  const first = deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
-  if (plan.from < first || daysBetween(Date.now(), plan.from) > LATEST_START) {
+  const first = earliest(product);
+  const isChosen = plan.from !== usualStart(product, plan, there);
+  if (isChosen && (plan.from < first || daysBetween(Date.now(), plan.from) > LATEST_START)) {
     throw sheet({
       title: 'Choose another day',
       message: `Your first delivery can be between ${dayText(first)} and ${dayText(dayAfter(Date.now(), LATEST_START))}.`,
@@ -125,21 +151,20 @@ function activate(call: Call): Answer {
   if (plan.type === special.CUSTOMID && plan.days.length === 0) {
     throw sheet({ title: 'Choose your days', message: 'Choose at least one day of the week.' });
   }
-  const there = subscriptionTo(customer, product.id);
   const { to_pay = 0 } = estimateOf(customer, product, plan, there);
   if (to_pay > 0) {
     throw sheet({ title: 'Low wallet balance', message: `Add ${money(to_pay)} to cover the first week.` });
   }
-  if (there) consent(there, call, action.PARTIAL_CANCELLATION_AND_ACTIVATE);
-  else consentToJoin(customer, product, plan, call);
-  const subscription = subscribe(customer, product, plan);
+  if (!there) consentToJoin(customer, product, plan, call);
+  const agreed = there ? consentToChange(there, plan, call) : plan;
+  subscribe(customer, product, agreed);
   return {
     title: there ? 'Subscription updated' : 'Subscribed',
-    body: `Next delivery on <strong>${dayText(subscription.from)}</strong>`,
+    body: `Next delivery on <strong>${dayText(agreed.from)}</strong>`,
     product_info: {
       small_image_id: product.small_image_id,
       name: product.name,
-      starting_from: dayText(subscription.from),
+      starting_from: dayText(agreed.from),
       quantity_text: 'Quantity',
       quantity: plan.type === special.CUSTOMID ? 'Different for each day' : counted(plan.quantity, 'pack'),
       plan_type: typeText(plan.type),
@@ -302,7 +327,8 @@ export const handlers: Handlers = {
 
   'POST kelvosubscription/delete/v1/': (call) => {
     const subscription = subscriptionAsked(call, call.body.subs_item_id);
-    consent(subscription, call, action.PARTIAL_CANCELLATION_AND_DELETE);
+    // The button that both pages with "End it" act on.
+    consent(subscription, call, action.DELETE_SUBSCRIPTION_API);
     unsubscribe(signedIn(call), subscription);
     return {
       title: 'Subscription ended',

@@ -2,7 +2,7 @@
 
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { type SubscriptionDay, Subscription as special } from '../../../src/core/records/subscription.ts';
-import { DAY, dayAfter, daysBetween, hourOf, slotOf, weekdayOf } from '../days.ts';
+import { DAY, dayAfter, daysBetween, hourOf, slotOf, timeOfSlot, weekdayOf } from '../days.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { scenario } from '../scenario.ts';
@@ -106,12 +106,34 @@ function newSubscription(product: ProductItem, plan: Plan): Subscribed {
 }
 
 /** Starts a subscription, or gives the one that is there a new plan. */
-export function subscribe(customer: Customer, product: ProductItem, plan: Plan): Subscribed {
+export function subscribe(customer: Customer, product: ProductItem, plan: Plan): void {
   const there = subscriptionTo(customer, product.id);
-  if (there) return Object.assign(there, plan, { holiday: undefined, changed: new Map() });
-  const subscription = newSubscription(product, plan);
-  subscriptionsOf(customer).push(subscription);
-  return subscription;
+  if (there) Object.assign(there, withPlan(there, plan));
+  else subscriptionsOf(customer).push(newSubscription(product, plan));
+}
+
+/** What a subscription is with another plan. Skipped days and the holiday stay, except where its first day lies. */
+export function withPlan(there: Subscribed, plan: Plan): Subscribed {
+  const changed = [...there.changed].filter(([slot, packs]) => {
+    const day = timeOfSlot(slot);
+    return packs === 0 ? day !== plan.from : planned(plan, day) === planned(there, day);
+  });
+  return {
+    ...there,
+    ...plan,
+    from: countedFrom(there, plan),
+    holiday: isAway(there, plan.from) ? undefined : there.holiday,
+    changed: new Map(changed),
+  };
+}
+
+/** Longer than any pause, and no rhythm is changed by it. */
+const SIX_WEEKS = 42;
+
+/** Without a first day of the customer's own, deliveries come at once when the holiday ends early. */
+function countedFrom(there: Subscribed, plan: Plan): number {
+  if (plan.from !== usualStart(there.product, plan, there)) return plan.from;
+  return plan.type === there.type ? Math.min(there.from, plan.from) : dayAfter(plan.from, -SIX_WEEKS);
 }
 
 export function unsubscribe(customer: Customer, { id }: Subscribed): void {
@@ -134,22 +156,37 @@ export function planned({ type, quantity, days, from }: Plan, day: number): numb
 
 /** Packs that truly come on a day. */
 export function coming(subscription: Subscribed, day: number): number {
-  const { holiday, changed } = subscription;
-  if (holiday && day >= holiday.from && day <= holiday.to) return 0;
-  return changed.get(slotOf(day)) ?? planned(subscription, day);
+  if (isAway(subscription, day)) return 0;
+  return subscription.changed.get(slotOf(day)) ?? planned(subscription, day);
 }
+
+const isAway = ({ holiday }: Subscribed, day: number): boolean =>
+  holiday !== undefined && day >= holiday.from && day <= holiday.to;
 
 const FAR = 400;
 
 /** The next day on which the plan has a delivery, skipped or not; holidays don't count. */
 export function nextDelivery(subscription: Subscribed, from = deliveriesAt()[0].day): number | undefined {
-  const { holiday } = subscription;
   for (let ahead = 0; ahead < FAR; ahead++) {
     const day = dayAfter(from, ahead);
-    if (holiday && day >= holiday.from && day <= holiday.to) continue;
-    if (planned(subscription, day) > 0) return day;
+    if (!isAway(subscription, day) && planned(subscription, day) > 0) return day;
   }
   return undefined;
+}
+
+/** The first day on which a product can come. */
+export const earliest = (product: ProductItem): number => deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
+
+/** The first delivery when no day is chosen for it. What runs keeps its days, and what was skipped stays skipped. */
+export function usualStart(product: ProductItem, plan: Omit<Plan, 'from'>, there?: Subscribed): number {
+  const first = earliest(product);
+  const keepsDays = there?.type === plan.type && plan.type !== special.CUSTOMID;
+  for (let ahead = 0; ahead < FAR; ahead++) {
+    const day = dayAfter(first, ahead);
+    const isSkipped = there && (isAway(there, day) || there.changed.get(slotOf(day)) === 0);
+    if (!isSkipped && planned({ ...plan, from: keepsDays ? there.from : day }, day) > 0) return day;
+  }
+  return first;
 }
 
 export const packPrice = ({ subscribed_price, price }: ProductItem): number => subscribed_price ?? price;

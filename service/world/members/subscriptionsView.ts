@@ -22,6 +22,7 @@ import { deliveriesAt } from '../shop/slots.ts';
 import { counted, money } from '../texts.ts';
 import {
   coming,
+  earliest,
   extraPrice,
   nextDelivery,
   type Plan,
@@ -30,6 +31,7 @@ import {
   planTypes,
   type Subscribed,
   subscriptionTo,
+  usualStart,
   WEEKLY,
   weekDays,
 } from './subscriptions.ts';
@@ -122,7 +124,7 @@ export function planFrom(
       quantity: packsIn(quantity) || 1,
     }))
     .filter(({ day }) => weekDays.some(({ id }) => id === day));
-  const plan: Plan = {
+  const plan = {
     type,
     quantity: packsIn(request.quantity) || there?.quantity || 1,
     days:
@@ -131,20 +133,14 @@ export function planFrom(
         : days.length > 0 || request.subscription_type
           ? days
           : (same?.days ?? []),
-    from: timeOfSlot(request.start_date) || (same && nextDelivery(same)) || earliest(product),
   };
   // A custom plan starts on the first of its own days.
-  for (let ahead = 0; type === special.CUSTOMID && plan.days.length > 0 && ahead < 7; ahead++) {
-    const day = dayAfter(earliest(product), ahead);
-    if (planned({ ...plan, from: day }, day) > 0) return { ...plan, from: day };
-  }
-  return plan;
+  const chosen = type !== special.CUSTOMID && timeOfSlot(request.start_date);
+  return { ...plan, from: chosen || usualStart(product, plan, there) };
 }
 
 /** 0 for what is no number of packs. */
 const packsIn = (quantity: unknown): number => Math.max(0, Math.floor(Number(quantity)) || 0);
-
-const earliest = (product: ProductItem): number => deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
 
 /** The plan worked out: when it comes, what it costs, and what the wallet lacks for its first week. */
 export function previewOf(
@@ -155,7 +151,6 @@ export function previewOf(
   const there = subscriptionTo(customer, product.id);
   const plan = planFrom(customer, product, request);
   const first = earliest(product);
-  const stored = there && there.type === plan.type ? (nextDelivery(there) ?? first) : first;
   const chosen = Boolean(request.start_date) && plan.from !== first;
   // The card above the choices shows what runs until they are saved.
   const running = there ?? plan;
@@ -165,7 +160,7 @@ export function previewOf(
     quantity: plan.quantity,
     days: plan.days,
     start_date: slotOf(plan.from),
-    db_date: slotOf(plan.type === special.CUSTOMID ? plan.from : stored),
+    db_date: slotOf(usualStart(product, plan, there)),
     calender_date: slotOf(first),
     current_date: slotOf(Date.now()),
     min_sel_date: slotOf(first),
@@ -182,7 +177,7 @@ export function previewOf(
     quantity_text: quantityText(running),
     subscription_type_text: typeText(running.type),
     i_btn_text: dayQuantities(running.days),
-    next_order_date_str: `Next delivery on <strong>${dayText((there && nextDelivery(there)) ?? plan.from)}</strong>`,
+    next_order_date_str: `Next delivery on <strong>${dayText(there ? usualStart(product, there, there) : plan.from)}</strong>`,
   };
 }
 

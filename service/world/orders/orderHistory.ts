@@ -2,14 +2,14 @@
 import { randomUUID } from 'node:crypto';
 import { packItems } from '../../../src/core/packItems.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
-import { dayAfter, HOUR } from '../days.ts';
+import { dayAfter, HOUR, hourOf, hoursText } from '../days.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { plainProductOf, products } from '../shop/catalogue.ts';
 import { combos, deals, memberProducts, productOf } from '../shop/catalogueOffers.ts';
-import { DELIVERY_HOURS } from '../shop/slots.ts';
 import { FREE_DELIVERY_FROM, PACKAGING } from './charges.ts';
 import { itemsTotal, type Order, type OrderedLine, orderTotal } from './order.ts';
+import { slotTimeOf } from './preferences.ts';
 
 const ORDERS = 3;
 const POTATO = 1030;
@@ -38,6 +38,9 @@ function pendingOrder(customer: Customer, now: number): Order {
     ...pack!,
     name: `${part!.name} Saver Pack`,
     pack_qt: part!.pack_qt,
+    price: part!.price!,
+    striked_price: part!.actual_price,
+    max_price: part!.actual_price,
     small_image_id: part!.small_image_id,
     combo_prod_list: JSON.stringify([part]),
   };
@@ -111,11 +114,16 @@ function pastOrder(customer: Customer, ago: number, now: number): Order {
     leavesAt: onTheWay ? now - HOUR / 2 : arrivesAt - HOUR,
     arrivesAt,
     code: String(1000 + Math.floor(random() * 9000)),
-    slotText: DELIVERY_HOURS,
+    slotText: onTheWay ? hourAround(arrivesAt) : slotTimeOf(customer),
     address,
     invoice: randomUUID(),
     asked: !(customer.ratingDue && ago === 1),
   };
+}
+
+function hourAround(time: number): string {
+  const hour = hourOf(time);
+  return hoursText(hour, (hour + 1) % 24);
 }
 
 function someLines(random: () => number, count: number): OrderedLine[] {

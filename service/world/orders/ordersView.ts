@@ -19,6 +19,7 @@ import { canReportItems, refundOf, type Ticket, ticketFor } from '../help/ticket
 import { subscriptionTo } from '../members/subscriptions.ts';
 import { rupees } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
+import { plainProductOf } from '../shop/catalogue.ts';
 import { counted, money } from '../texts.ts';
 import { DEAL_ICON, savingTexts } from './cartsSummary.ts';
 import { type Order, type OrderedLine, type OrderStage, orderTotal, stageOf } from './order.ts';
@@ -254,7 +255,7 @@ function lineOf(
     prod_id: product.id,
     prod_name: product.name,
     small_image_id: product.small_image_id,
-    fresh_img: 'fresh.webp',
+    fresh_img: product.fresh_icon,
     safe_img: product.safe_icon,
     ...(free === 'referral' && { referral_free_item: true, referral_img: 'referral_badge.webp' }),
     ...(free === 'membership' && { membership_product: true, membership_renewal_image: 'member.webp' }),
@@ -287,10 +288,11 @@ function lineOf(
 }
 
 function partsOf(pack: ProductItem, packs: number): OrderComboProduct[] {
-  return packItems(pack).map(({ prod_name = '', small_image_id, pack_qt, price = 0 }) => ({
+  return packItems(pack).map(({ prod_id, prod_name = '', small_image_id, pack_qt, price = 0 }) => ({
     prod_name,
     small_image_id,
-    safe_img: 'safe.webp',
+    fresh_img: plainProductOf(prod_id)?.fresh_icon,
+    safe_img: plainProductOf(prod_id)?.safe_icon,
     unit: 'Quantity',
     pack_qt,
     total: price * packs,

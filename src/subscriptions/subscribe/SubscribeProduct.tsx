@@ -20,6 +20,7 @@ import { Dots } from '../shared/Dots';
 import { PlanPlaceholder, ProductPlaceholder } from '../shared/Placeholders';
 import { cardStyles } from '../shared/styles';
 import { useTexts } from '../shared/texts';
+import { walletChanged } from '../shared/topUp';
 import { UnservicablePopUp } from '../shared/UnservicablePopUp';
 import { ActivateStrip } from './ActivateStrip';
 import { activateClicked, sheetActions } from './activate';
@@ -93,7 +94,10 @@ function start(visit: SubscribeVisit, navigation: ScreenProps<'Subscription'>['n
     whenConnected(() => load(visit), true),
     navigation.addListener('focus', () => {
       // Back from "Payment" without a word: the money may be there all the same.
-      if (visit.isPaying) void refreshPreview(visit);
+      if (visit.isPaying) {
+        void refreshPreview(visit);
+        walletChanged(visit.store);
+      }
       visit.isPaying = false;
     }),
   ];

@@ -15,7 +15,7 @@ import { refreshFeed, showChanged, takeRefusal } from '../shared/answers';
 import type { Actions } from '../shared/CommonModal';
 import { refusesOffline } from '../shared/connection';
 import { endSubscription, wordOf } from '../shared/requests';
-import { topUp } from '../shared/topUp';
+import { topUp, walletChanged } from '../shared/topUp';
 import { calenderClicked } from './choices';
 import { activationOf, isCustom } from './plan';
 import { hostOf, refreshPreview } from './preview';
@@ -49,6 +49,7 @@ function activateSubscriptionClick(visit: SubscribeVisit, button?: SubscriptionM
   if (isPaid || toPay === 0) return void send(visit, { ...params, ...word });
 
   topUp(visit, toPay, () => {
+    walletChanged(store);
     if (!isStillShown(visit, params)) return void refreshPreview(visit);
     state.set({ isPaid: true });
     void send(visit, { ...params, ...word });

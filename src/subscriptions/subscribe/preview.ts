@@ -62,8 +62,14 @@ async function price(visit: SubscribeVisit, { plan, dateChosen }: Wish) {
     visit.isUnsure = false;
     state.set({ preview, wish: null, dateChosen, isPaid: false, picked: null });
     if (hasArrived) showChanged(store, { title: 'Subscribed', body: answer.next_order_date_str });
+  } else if (state.now.preview) {
+    state.set({ wish: null });
+  } else if (answer.error && !answer.error.status_code) {
+    // A question has buttons of its own.
+    state.set({ wish: null, failure: {} });
+    takeRefusal(hostOf(visit), answer.error);
   } else {
-    state.set({ wish: null, failure: state.now.preview ? null : { message: answer.error?.message } });
+    state.set({ wish: null, failure: { message: answer.error?.message } });
   }
   return answer;
 }

@@ -166,6 +166,13 @@ test('a choice whose price is lost is taken back, and the plan before it can be 
   expect(activate.mock.calls).toMatchObject([[{ params: { quantity: 2 } }]]);
 });
 
+test('a first price that is refused with a question shows the question', async () => {
+  const question = { message: 'Still <b>daily</b>?', buttons: [{ text: 'Yes' }] };
+  await open({ success: false, error: question } as object);
+  expect(visit.state.now).toMatchObject({ sheet: question, failure: {} });
+  expect(visit.state.now.failure?.message).toBeUndefined();
+});
+
 test('limits are told without a request', async () => {
   await open({ quantity: 3 });
   itemQtyAdded(visit);
@@ -264,6 +271,8 @@ test('who has paid and then agrees to a question is not sent to pay again', asyn
   ask.mockReturnValue(new Promise(() => {}));
   await recharged();
   expect(visit.state.now.sheet?.buttons).toEqual([button]);
+  // The list below counts with the wallet, whatever the answer will be.
+  expect(store.getState().localReducer.shouldRefreshSubscription).toBe(true);
   sheetActions(visit)[action.PARTIAL_CANCELLATION_AND_ACTIVATE]?.(button);
   await settle();
   expect(activate.mock.lastCall?.[0].params).toMatchObject({ response_hash_key: 'key', quantity: 2 });
