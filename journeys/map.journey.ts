@@ -73,7 +73,10 @@ journey('a guest whom nobody can find moves the map by hand and by keyboard', as
   await app.tap('Search for my location');
   await app.type('Search for my location', 'Neverland');
   await app.see('Nothing found for “Neverland”. Try another name.');
+  await app.loseConnection();
   await app.type('Search for my location', 'Neem');
+  await app.see("We can't search just now.");
+  await app.regainConnection();
   await app.tap(/^Neem Grove /);
   await app.see('Haryana 122011');
   const look = service.next('nearby/society').hold();

@@ -50,7 +50,8 @@ journey('on a broken line nothing is lost that was on the screen', async ({ app,
 
   await app.tap(/^Clear$/);
   await app.loseConnection();
-  await app.type(BOX, 'onion');
+  // The box still has the focus.
+  await app.page.keyboard.type('onion');
   await app.see('Try again');
   await app.regainConnection();
   await app.see('Add Onion');

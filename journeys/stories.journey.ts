@@ -22,7 +22,9 @@ journey('the promise and the reports can be read', async ({ app, service }) => {
   await app.see('At your door');
   await app.hear('Our promise');
   await app.tap('Back');
+  service.next('image/aspect').answer({ success: true, data: {} });
   await app.open('/hundred-percent-safe');
+  await app.tap('Try again');
   await app.see('View Report');
   await app.hear('Tested produce');
 });

@@ -22,6 +22,13 @@ test.each([
   ['a society without a name', { description: 'Gate 2' }, null, 'Gate 2', 'Gate 2'],
   ['the area for a locality', { area: 'Saket', city: 'Delhi' }, null, 'Saket,\nDelhi', 'Delhi'],
   ['but not for an empty one', { locality: '', area: 'Saket', city: 'Delhi' }, null, 'Delhi', 'Delhi'],
+  [
+    'a lane as a map tells it',
+    { lane: 'Gate 2,  Golf Road,  ' },
+    null,
+    'Gate 2, Golf Road',
+    'Gate 2, Golf Road',
+  ],
   ['nothing', null, flags, '', ''],
 ])('%s', (_, location, shown, twoLines, oneLine) => {
   expect(getFormattedLocationNew(location, shown)).toBe(twoLines);

@@ -102,7 +102,8 @@ export function addressBody(location: UserLocation): AddressSaveBody {
 }
 
 function laterParts(location: Place, flags: Maybe<AddressFlags>): string {
-  const lane = removeLastComma(location.lane?.trim() ?? '');
+  // Maps leave more than one space between its parts.
+  const lane = removeLastComma(location.lane?.trim().replace(/,\s+/g, ', ') ?? '');
   const parts = { lane, city: location.city, state: location.state, pincode: location.pincode };
   const shown = (['lane', 'city', 'state', 'pincode'] as const).filter((part) => !flags || flags[part] === 1);
   return joined(

@@ -6,6 +6,7 @@ import { getVersionName, saveuserIdCallback } from '@/core/api/headers';
 import { withRewardSums } from '@/core/cart';
 import { getLatLong } from '@/core/deliveryPoint';
 import { currentRouteName, navigate } from '@/core/navigation';
+import { NO_SAVED_ADDRESS } from '@/core/records/address';
 import type { UserTokenResult } from '@/core/records/session';
 import { getTimeStamp } from '@/core/time';
 import { UserDataHolder } from '@/core/UserDataHolder';
@@ -28,7 +29,6 @@ import {
   AFTER_LOGIN_ACTION_NO_AGENT_ACTION,
   AFTER_LOGIN_ACTION_PARTNER_ASSIGN_ACTION,
   callAutoPartnerAssignment,
-  NO_SAVED_ADDRESS,
   setLocationObject,
 } from './delivery/savedAddress';
 import { getCouponData, getCurrentSlot } from './delivery/slots';

@@ -10,7 +10,7 @@ export function WebPage({ address, label, onAddress, onLoading, onError, style }
   const frame = useRef<HTMLIFrameElement>(null);
   const now = useRef({ onLoading, onError });
   now.current = { onLoading, onError };
-  const isOurs = new URL(address, window.location.href).origin === window.location.origin;
+  const isOurs = originOf(address) === window.location.origin;
   const isFollowed = isOurs && onAddress !== undefined;
 
   useEffect(() => {
@@ -44,6 +44,15 @@ export function WebPage({ address, label, onAddress, onLoading, onError, style }
       />
     </View>
   );
+}
+
+/** Nothing of an unfinished address, which fails like a page that isn't there. */
+function originOf(address: string): string | undefined {
+  try {
+    return new URL(address, window.location.href).origin;
+  } catch {
+    return undefined;
+  }
 }
 
 const MAY = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';

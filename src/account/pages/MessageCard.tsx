@@ -9,7 +9,7 @@ import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate, type RouteName } from '@/core/navigation';
 import { copyText } from '@/platform/clipboard';
 import { Icon } from '@/platform/Icon';
-import type { InboxMessage } from '@/store';
+import { type InboxMessage, type Store, selectCartLines, useAppStore } from '@/store';
 import { sentText, type Tab } from './inboxLists';
 
 // Where the inbox sends a message; a code without a row gives the message no button.
@@ -70,10 +70,11 @@ export const MessageCard = memo(function MessageCard({ message, tab, onPress }: 
 
 /** What the message is good for: a screen that it opens, else a code to copy. */
 function Action({ message }: { message: InboxMessage }) {
+  const store = useAppStore();
   const { actionId, coupon } = message;
   const target = ACTION_ID.find(({ id }) => id === actionId);
   if (target) {
-    const open = () => openTarget(target, message);
+    const open = () => openTarget(store, target, message);
     return actionId === actionIdValue.CASH_WALLET ? (
       <Button text="RECHARGE NOW" onPress={open} style={styles.recharge} />
     ) : (
@@ -97,9 +98,16 @@ const INSTEAD: Partial<Record<RouteName, RouteName>> = {
   CategoryDetail: 'Home',
 };
 
-function openTarget({ id, screen }: (typeof ACTION_ID)[number], message: InboxMessage): void {
+function openTarget(
+  { getState }: Store,
+  { id, screen }: (typeof ACTION_ID)[number],
+  message: InboxMessage,
+): void {
+  // An empty cart closes at once.
+  const isInVain = screen === 'Cart' && Object.keys(selectCartLines(getState())).length === 0;
+  const route = isInVain ? 'Home' : (INSTEAD[screen] ?? screen);
   const { subscriptionId: subs_item_id, planType: plan, sentTime } = message;
-  navigate(INSTEAD[screen] ?? screen, { id, subs_item_id, plan, sentTime, fromAppInbox: true } as never);
+  navigate(route, { id, subs_item_id, plan, sentTime, fromAppInbox: true } as never);
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewCartStrip } from '@/cart';
+import { useIsKeyboardUp } from '@/components/useIsKeyboardUp';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { hideKeyboard } from '@/platform/keyboard';
@@ -37,10 +38,15 @@ export function Search({ navigation }: ScreenProps<'Search'>) {
       ) : (
         <SearchedItemsScreen search={search} cart={cart} />
       )}
-      <ViewCartStrip isFromSearch />
+      <WayToCart />
       <CardPopups />
     </View>
   );
+}
+
+/** Above a keyboard it would cover what is typed into. */
+function WayToCart() {
+  return useIsKeyboardUp() ? null : <ViewCartStrip isFromSearch />;
 }
 
 /** The shop has nothing like it, and doesn't know what else could have been meant. */

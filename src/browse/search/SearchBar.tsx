@@ -44,6 +44,11 @@ export function SearchBar({ search, navigation }: SearchBarProps) {
     AnalyticsEvent('search-back-clicked', selectAccessToken(store.getState()));
   };
 
+  const clear = () => {
+    search.clear();
+    field.current?.focus();
+  };
+
   return (
     <View style={styles.bar}>
       {/* The page has no title that could be seen. */}
@@ -62,7 +67,7 @@ export function SearchBar({ search, navigation }: SearchBarProps) {
           style={styles.field}
         />
         {text !== '' && (
-          <Touchable accessibilityLabel="Clear" onPress={search.clear} style={styles.button}>
+          <Touchable accessibilityLabel="Clear" onPress={clear} style={styles.button}>
             <Icon name="close" size={18} color={Colors.greyBlack} />
           </Touchable>
         )}

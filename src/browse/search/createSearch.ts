@@ -9,6 +9,7 @@ import { createPages, type Pages } from '@/core/pages';
 import type { FilterChip, SearchResultPage, SuggestedSearch } from '@/core/records/browse';
 import { getTimeStamp } from '@/core/time';
 import { watched } from '@/core/watched';
+import { hideKeyboard } from '@/platform/keyboard';
 import {
   ActionCreators,
   answerTo,
@@ -140,7 +141,11 @@ export function createSearch(store: Store) {
 
   return {
     state,
-    find,
+    /** By a tap: what is found comes where the keyboard stood. */
+    find(text: string): void {
+      hideKeyboard();
+      find(text);
+    },
     /** Empties the box and all that was found. */
     clear: () => clear(),
     /** What stands below the box before anything is typed. */
@@ -167,6 +172,7 @@ export function createSearch(store: Store) {
       pause = setTimeout(find, PAUSE_MS, text);
     },
     takeSuggestion(tag: SuggestedSearch): void {
+      hideKeyboard();
       const { text } = state.now.asked;
       clear(tag.title);
       state.set({ suggestions: undefined });

@@ -15,7 +15,14 @@ import type { ScreenProps } from '@/core/navigation';
 import type { SafeImageRow, SafeProduct } from '@/core/records/browse';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken, selectPricingZoneId, useAppSelector, useAppStore } from '@/store';
+import {
+  ActionCreators,
+  answerTo,
+  selectAccessToken,
+  selectPricingZoneId,
+  useAppSelector,
+  useAppStore,
+} from '@/store';
 import { useUntilAnswered } from '../useUntilAnswered';
 import { SafePlaceholder } from './SafePlaceholder';
 import { SafeProducts } from './SafeProducts';
@@ -26,17 +33,26 @@ export function HundredPercentSafe({ navigation, route }: ScreenProps<'HundredPe
   const store = useAppStore();
   const ownZone = useAppSelector(selectPricingZoneId);
   const zone = route.params?.value?.pricing_zone_id || ownZone;
-  const askForPictures = useCallback(
-    () => fetchHundredPercentSafeImg(selectAccessToken(store.getState()), zone ?? ''),
-    [store, zone],
-  );
+  const askForZone = useCallback(async () => {
+    const accessToken = selectAccessToken(store.getState()) ?? null;
+    const { header_data } = await answerTo(store, ActionCreators.drawerDataRequest(accessToken));
+    return { success: Boolean(header_data?.pricing_zone_id) };
+  }, [store]);
+  const askForPictures = useCallback(async () => {
+    const answer = await fetchHundredPercentSafeImg(selectAccessToken(store.getState()), zone ?? '');
+    // Without a picture there is no page.
+    return { ...answer, success: Boolean(answer.success && answer.data?.Imagedata?.length) };
+  }, [store, zone]);
   const askForProducts = useCallback(
     () => fetchHundredPercentSafeProduct(selectAccessToken(store.getState()), zone ?? ''),
     [store, zone],
   );
   const { answer: tested } = useUntilAnswered(zone ? askForProducts : undefined);
-  const { answer, isLost, ask } = useUntilAnswered(zone ? askForPictures : undefined);
-  const rows = answer?.data?.Imagedata;
+  const pictures = useUntilAnswered(zone ? askForPictures : undefined);
+  // The menu names the zone. Its answer may have been lost before the page was opened.
+  const menu = useUntilAnswered(zone ? undefined : askForZone);
+  const { isLost, ask } = zone ? pictures : menu;
+  const rows = pictures.answer?.data?.Imagedata;
   useNoProgressBar();
 
   function open(row: SafeImageRow) {
@@ -53,7 +69,7 @@ export function HundredPercentSafe({ navigation, route }: ScreenProps<'HundredPe
         <View style={styles.lost}>
           <TryAgain onPress={ask} />
         </View>
-      ) : !rows?.length ? (
+      ) : !rows ? (
         <SafePlaceholder />
       ) : (
         <List

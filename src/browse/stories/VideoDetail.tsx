@@ -2,7 +2,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View, type ViewToken } from 'react-native';
-import { CART_BTN_H, canOrder, ViewCartStrip } from '@/cart';
+import { canOrder, ViewCartStrip } from '@/cart';
 import { CommonHeader } from '@/components/CommonHeader';
 import { List } from '@/components/List';
 import { NoScaleText } from '@/components/NoScaleText';
@@ -14,6 +14,7 @@ import { screenWidth } from '@/core/sizes';
 import { selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
 import { afterEnd, afterRest, FIRST_TURN, openFilm, VideoTile } from '@/widgets/media';
 import { CardPopups } from '../CardPopups';
+import { STRIP_ROOM } from '../stripRoom';
 import { videoCart } from './videoCart';
 
 export function VideoDetail({ navigation, route }: ScreenProps<'VideoDetail'>) {
@@ -61,7 +62,7 @@ export function VideoDetail({ navigation, route }: ScreenProps<'VideoDetail'>) {
         onViewableItemsChanged={onViewableItemsChanged}
         viewabilityConfig={SEEN}
         columnWrapperStyle={styles.row}
-        contentContainerStyle={{ paddingBottom: hasStrip ? CART_BTN_H : 0 }}
+        contentContainerStyle={{ paddingBottom: hasStrip ? STRIP_ROOM : 0 }}
       />
       <ViewCartStrip />
       <CardPopups />

@@ -124,6 +124,9 @@ export interface AddressDetail extends Answered {
   partner_info?: PartnerInfo;
 }
 
+/** Its `error.code` when the customer has no address yet. */
+export const NO_SAVED_ADDRESS = 4090;
+
 /** The partner who delivers at a point. */
 export interface PartnerInfo {
   shop_name?: string;

@@ -1,14 +1,12 @@
 // What the answer with the saved address means for the delivery location and the partner.
 import { locationOf } from '@/core/address';
 import { autoPartnerAssign } from '@/core/api/location';
-import type { AddressDetail } from '@/core/records/address';
+import { type AddressDetail, NO_SAVED_ADDRESS } from '@/core/records/address';
 import { ActionCreators, selectAccessToken } from '@/store';
 import type { Home } from '../createHome';
 
 export const AFTER_LOGIN_ACTION_PARTNER_ASSIGN_ACTION = 2;
 export const AFTER_LOGIN_ACTION_NO_AGENT_ACTION = 3;
-/** `error.code`: the customer has no address yet. */
-export const NO_SAVED_ADDRESS = 4090;
 
 /** Puts the saved address in the place of the delivery location. */
 export function setLocationObject({ store }: Home, answer: AddressDetail): void {

@@ -54,7 +54,7 @@ function move(addressObj: object = street) {
 }
 
 const yes = { success: true, agent_id: 7 };
-const served = { is_servicable: true, agent_id: 7 };
+const served = { is_servicable: true, agent_id: 7, preference_visibility_flag: true };
 const away = { ...served, order_id: 5, have_holiday: true };
 const unserved = { is_servicable: false, agent_id: 0, order_id: 5 };
 
@@ -82,6 +82,8 @@ test.each<
   vi.mocked(cancelOrder).mockResolvedValue({ success: true });
   await move();
   expect(selectUserLocation(store.getState())).toMatchObject(isSaved ? street : before);
+  const asksPreferences = isSaved && check.preference_visibility_flag === true;
+  expect(store.getState().appReducer.isPrefrenceVisible).toBe(asksPreferences);
   expect(vi.mocked(navigate).mock.calls).toEqual(route ? [[route]] : []);
 });
 
@@ -146,6 +148,17 @@ test.each([
   await Promise.all([confirmChanges(visit), confirmChanges(visit)]);
   expect(saveUserLocation).toHaveBeenCalledOnce();
   expect(navigate).toHaveBeenLastCalledWith('Profile');
+});
+
+test('whoever has no address yet may save one', async () => {
+  const result = { success: false, error: { code: 4090 } };
+  store.dispatch({ type: 'FETCH_ADDRESS_DETAIL_SUCCESS', result });
+  expectAnswers({ ...unserved, order_id: 0 }, { success: false, agent_id: 0 });
+  visit = createUpdateVisit(store, { addressObj: street });
+  typeInto(visit.form, 'flat_no', '12');
+  typeInto(visit.form, 'block', 'MG Road');
+  await confirmChanges(visit);
+  expect(selectUserLocation(store.getState())).toMatchObject(street);
 });
 
 test('an address that must stay is not changed', async () => {

@@ -81,7 +81,7 @@ async function settleAndSave(visit: UpdateVisit, address: CompletedAddress): Pro
   const partner = data.agent_id || data.new_agent_id;
   const isPartnerChanged = partner !== store.getState().appReducer.agentDetail?.agent_info?.id;
   store.dispatch(ActionCreators.setIsPartnerChanged(isPartnerChanged));
-  if (await settleOrder(visit, data)) await save(visit, address);
+  if (await settleOrder(visit, data)) await save(visit, address, data);
 }
 
 /** Asks what to do with an order that can't be delivered as planned. False: the address isn't saved. */
@@ -117,7 +117,11 @@ async function settleOrder(visit: UpdateVisit, check: ProbableAgentInfo): Promis
   return false;
 }
 
-async function save(visit: UpdateVisit, address: CompletedAddress): Promise<void> {
+async function save(
+  visit: UpdateVisit,
+  address: CompletedAddress,
+  { preference_visibility_flag }: ProbableAgentInfo,
+): Promise<void> {
   const { store } = visit;
   const accessToken = selectAccessToken(store.getState());
   const body = {
@@ -132,6 +136,7 @@ async function save(visit: UpdateVisit, address: CompletedAddress): Promise<void
   if (isSaved) store.dispatch(ActionCreators.setUserLocation(address));
   store.dispatch(ActionCreators.saveUserLocResponse(answer));
   if (isSaved) {
+    store.dispatch(ActionCreators.setPrefrenceVisibility(Boolean(preference_visibility_flag)));
     report(visit);
     tellSaved(store, answer);
     store.dispatch(ActionCreators.setClearFeed(true));

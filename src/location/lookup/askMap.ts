@@ -5,8 +5,8 @@ import { exchange } from '@/platform/httpClient';
 export async function askMap<Answer>(address: string, query: Query): Promise<Answer | undefined> {
   try {
     const request = { method: 'GET', headers: {}, body: null };
-    const { text } = await exchange(address + queryText(query), request, 20_000);
-    return JSON.parse(text) ?? undefined;
+    const { status, text } = await exchange(address + queryText(query), request, 20_000);
+    return status < 400 ? (JSON.parse(text) ?? undefined) : undefined;
   } catch {
     return undefined;
   }

@@ -19,7 +19,7 @@ test.each([
       part('122011', 'postal_code'),
     ],
     {
-      lane: 'Park Street, Sector 54',
+      lane: 'Park Street,  Sector 54,  ',
       area: 'Wazirabad',
       city: 'Gurugram',
       state: 'Haryana',
@@ -34,7 +34,7 @@ test.each([
   [
     'a house without a street, with two pincodes',
     [part('Rose Villa', 'premise'), part('1', 'postal_code'), part('2', 'postal_code')],
-    { lane: 'Rose Villa', area: 'Rose Villa', city: '', state: '', pincode: '2' },
+    { lane: 'Rose Villa,  ', area: 'Rose Villa', city: '', state: '', pincode: '2' },
   ],
   ['nothing', undefined, { lane: '', area: '', city: '', state: '', pincode: '' }],
 ])('the address of %s', (_, address_components, address) => {

@@ -60,12 +60,15 @@ const IN_LANE = [
   'sublocality_level_3',
 ];
 
-/** Google gives most parts several types, and the order of parts and types decides which field one ends up in. */
+/**
+ * Google gives most parts several types, and the order of parts and types decides which field one ends up in. The
+ * service knows lanes with a comma and two spaces after each part.
+ */
 export function readResult(result: GoogleResult): PlaceAddress {
   const address = { lane: '', area: '', city: '', state: '', pincode: '' };
   for (const { long_name: name, types } of result.address_components ?? []) {
     for (const type of types) {
-      if (IN_LANE.includes(type)) address.lane += address.lane ? `, ${name}` : name;
+      if (IN_LANE.includes(type)) address.lane += `${name},  `;
       if (type === 'postal_code') address.pincode = name;
       const field = fieldFor(type, address);
       if (field) address[field] = name;

@@ -33,6 +33,7 @@ export async function mapmyIndiaAt({
   return answer?.results?.[0];
 }
 
+/** Nothing when there is no answer. */
 export async function mapmyIndiaSuggestions(
   query: string,
   near?: Coordinates,
@@ -44,7 +45,7 @@ export async function mapmyIndiaSuggestions(
     longitude,
     hyperLocal: true,
   });
-  return answer?.suggestedLocations;
+  return answer && (answer.suggestedLocations ?? []);
 }
 
 export async function mapmyIndiaPlace(mapplsPin: string): Promise<Coordinates | undefined> {

@@ -12,28 +12,34 @@ export interface Suggestion {
   text?: string;
 }
 
-/** Nothing when the list that shows shall stay. */
-export async function suggest(
-  { isMmi }: Provider,
-  text: string,
-  near?: Coordinates,
-): Promise<Suggestion[] | undefined> {
+export interface Suggestions {
+  /** Without them the list that shows stays. */
+  found?: Suggestion[];
+  /** Nobody has answered. */
+  isLost: boolean;
+}
+
+export async function suggest({ isMmi }: Provider, text: string, near?: Coordinates): Promise<Suggestions> {
   if (!isMmi) {
     const predictions = await googlePredictions(text);
-    return predictions?.flatMap(({ place_id, structured_formatting: texts }) =>
+    const found = predictions?.flatMap(({ place_id, structured_formatting: texts }) =>
       texts ? [{ id: place_id, title: texts.main_text, text: texts.secondary_text }] : [],
     );
+    return { found, isLost: !found };
   }
   const found = await mapmyIndiaSuggestions(text, near);
   if (!found?.length) {
     setTimeout(fireBaseEvent, LATER_MS, { event: 'mmi_autoSuggest_err', data: { error: 'no data' } });
-    return undefined;
+    return { isLost: !found };
   }
-  return found.map(({ mapplsPin, placeName, placeAddress }) => ({
-    id: mapplsPin,
-    title: placeName,
-    text: placeAddress,
-  }));
+  return {
+    found: found.map(({ mapplsPin, placeName, placeAddress }) => ({
+      id: mapplsPin,
+      title: placeName,
+      text: placeAddress,
+    })),
+    isLost: false,
+  };
 }
 
 export function pointOf({ isMmi }: Provider, id: string): Promise<Coordinates | undefined> {

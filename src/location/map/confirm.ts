@@ -52,21 +52,21 @@ function chosenLocation({ store, state, params, phone }: MapVisit): UserLocation
 async function checkPartner(visit: MapVisit, location: UserLocation): Promise<void> {
   const { store } = visit;
   const { latitude = 0, longitude = 0, societyObjId, area, fromAddressCorrectionPopup } = location;
+  const isUpdate = location.isFromUpdateProfile || fromAddressCorrectionPopup;
   const { success, data, error } = await getAgentForLocation({
     accessToken: selectAccessToken(store.getState()),
     latitude,
     longitude,
     societyObjId,
-    locality: area,
+    // Only a change names its area.
+    ...(isUpdate && { locality: area }),
     via_address_correction_popup: fromAddressCorrectionPopup,
   });
   if (visit.isOver) return;
   if (!success || !data) return tellFailure(store, error);
 
-  store.dispatch(ActionCreators.setPrefrenceVisibility(Boolean(data.preference_visibility_flag)));
   store.dispatch(ActionCreators.setIsPartnerChanged(data.agent_id !== selectAgentId(store.getState())));
   const completesLater = returnTo(visit) !== undefined;
-  const isUpdate = location.isFromUpdateProfile || fromAddressCorrectionPopup;
   if (data.is_servicable) {
     if (isUpdate && !completesLater) return updateAddress(visit, location, data);
     return save(visit, location, data);
@@ -109,6 +109,7 @@ async function save(visit: MapVisit, location: UserLocation, served?: ProbableAg
   if (!answer.success && answer.agent_id !== 0) return tellFailure(store, answer.error);
 
   store.dispatch(ActionCreators.setUserLocation(location));
+  store.dispatch(ActionCreators.setPrefrenceVisibility(Boolean(served?.preference_visibility_flag)));
   store.dispatch(ActionCreators.shouldRefreshFeed());
   store.dispatch(ActionCreators.saveUserLocResponse(answer));
   if (visit.isOver) return;

@@ -165,7 +165,7 @@ test('a rough position that was brought along gets better on a tap, until a hand
 
 const before = { latitude: 1, longitude: 1, area: 'Before' };
 const unserved = { is_servicable: false, agent_id: 0, new_agent_id: 0, order_id: 0, header: 'Not yet' };
-const served = { is_servicable: true, agent_id: 7 };
+const served = { is_servicable: true, agent_id: 7, preference_visibility_flag: true };
 const place = { mapProps: { lat: 28, lon: 77 }, fromSearch: true };
 const update = { ...place, mapProps: { ...place.mapProps, isFromUpdateProfile: true } };
 
@@ -205,6 +205,9 @@ test.each<[string, MapScreenParams, object, 'Yes' | 'No' | '', object, string, b
   const location = selectUserLocation(store.getState());
   expect(location).toMatchObject(isKept ? { latitude: 28, area: 'Wazirabad' } : before);
   expect(visit.state.now.isConfirming).toBe(false);
+  expect(store.getState().appReducer.isPrefrenceVisible).toBe(isKept && check === served);
+  const { locality } = vi.mocked(getAgentForLocation).mock.lastCall![0];
+  expect(locality).toBe(params === update ? 'Wazirabad' : undefined);
 });
 
 test('who leaves the map while the point is checked keeps the old address', async () => {

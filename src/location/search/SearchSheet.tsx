@@ -5,6 +5,8 @@ import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
+import { TryAgain } from '@/components/TryAgain';
+import { useNetworkReturn } from '@/components/useNetworkReturn';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -34,7 +36,7 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
   const store = useAppStore();
   const [search] = useState(() => createSearch(store, phone ?? centre));
   const [start] = useState(phone);
-  const { text, found, isAsking, here, nearby, picked } = useWatched(search.state, (state) => state);
+  const { text, found, isAsking, isLost, here, nearby, picked } = useWatched(search.state, (state) => state);
   const isOpen = useRef(true);
   const { loc_txt } = useTexts();
 
@@ -44,6 +46,8 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
       isOpen.current = false;
     };
   }, [search, start]);
+
+  useNetworkReturn(search.tryAgain);
 
   const close = (then: () => void) => {
     onClose();
@@ -107,7 +111,10 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
             }}
           />
         ))}
-        {found.length === 0 && isSearchable(text) && (
+        {found.length === 0 && isLost && (
+          <TryAgain message="We can't search just now." onPress={search.tryAgain} />
+        )}
+        {found.length === 0 && !isLost && isSearchable(text) && (
           <NoScaleText
             value={isAsking ? 'Searching...' : `Nothing found for “${text}”. Try another name.`}
             role="status"

@@ -1,17 +1,17 @@
 import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { newStore } from '@/testing/app';
-import { pointOf, type Suggestion, suggest } from '../lookup/suggestions';
+import { pointOf, type Suggestion, type Suggestions, suggest } from '../lookup/suggestions';
 import { createSearch, find, type Search } from './search';
 
 vi.mock('../lookup/suggestions');
 
 let search: Search;
 /** Answers the questions in the order in which they were asked. */
-let answers: ((found?: Suggestion[]) => void)[];
+let answers: ((answer: Suggestions) => void)[];
 
 const answer = async (question: number, found?: Suggestion[]) => {
-  answers[question]?.(found);
+  answers[question]?.({ found, isLost: !found });
   await new Promise((done) => setTimeout(done));
   const { isAsking, found: shown } = search.state.now;
   return [isAsking, shown.map(({ id }) => id)];
@@ -30,6 +30,17 @@ test('the sheet searches until the newest text is answered', async () => {
   expect(await answer(1, [{ id: 'new' }])).toEqual([false, ['new']]);
   search.type('neemx');
   expect(await answer(2)).toEqual([false, ['new']]);
+});
+
+test('what was never answered is asked once more, and nothing else', async () => {
+  search.type('neem');
+  search.tryAgain();
+  expect(answers).toHaveLength(1);
+  await answer(0);
+  expect(search.state.now.isLost).toBe(true);
+  search.tryAgain();
+  expect(await answer(1, [])).toEqual([false, []]);
+  expect([search.state.now.isLost, answers.length]).toEqual([false, 2]);
 });
 
 test('an emptied field waits for nothing', async () => {

@@ -16,6 +16,8 @@ export interface SearchState {
   found: Suggestion[];
   /** What the text means is being asked. */
   isAsking: boolean;
+  /** The newest question was never answered. */
+  isLost: boolean;
   /** The address of the phone. */
   here: string;
   nearby: NearbyPlace[];
@@ -30,6 +32,8 @@ export interface Search {
   centre?: Coordinates;
   readonly state: Watched<SearchState>;
   type(text: string): void;
+  /** Asks once more what was never answered. */
+  tryAgain(): void;
 }
 
 /** Shorter texts would find everything. */
@@ -37,7 +41,14 @@ export const isSearchable = (text: string) => text.length >= 3;
 
 export function createSearch(store: Store, centre?: Coordinates): Search {
   const provider = providerOf(store.getState());
-  const state = watched<SearchState>({ text: '', found: [], isAsking: false, here: '', nearby: [] });
+  const state = watched<SearchState>({
+    text: '',
+    found: [],
+    isAsking: false,
+    isLost: false,
+    here: '',
+    nearby: [],
+  });
   const newest = createNewest();
   const search: Search = {
     store,
@@ -46,15 +57,20 @@ export function createSearch(store: Store, centre?: Coordinates): Search {
     state,
     async type(text) {
       const isLongEnough = isSearchable(text);
-      state.set({ text, isAsking: isLongEnough });
+      state.set({ text, isAsking: isLongEnough, isLost: false });
       if (!isLongEnough) {
         newest.drop();
         if (text === '') state.set({ found: [] });
         return;
       }
       // An answer to an older text leaves the newer question open.
-      const answer = await newest.of(suggest(provider, text, search.centre).then((found) => ({ found })));
-      if (answer) state.set({ isAsking: false, ...(answer.found && { found: answer.found }) });
+      const answer = await newest.of(suggest(provider, text, search.centre));
+      if (!answer) return;
+      const { found = state.now.found, isLost } = answer;
+      state.set({ isAsking: false, isLost, found });
+    },
+    tryAgain() {
+      if (state.now.isLost) search.type(state.now.text);
     },
   };
   return search;
