@@ -1,11 +1,14 @@
-import { expect, test } from 'vitest';
-import { OUT } from '../scripts/build.ts';
+import { beforeAll, expect, test } from 'vitest';
+import { buildWhenNeeded, OUT } from '../scripts/build.ts';
 import { startService } from '../service/main.ts';
 import { DEMO_CODE } from '../service/world/people/people.ts';
 import { failures, Phone } from './phone.ts';
 
 /** So long a customer looks at the cart before ordering it. */
 const LOOK_MS = 1100;
+
+// The same two that `npm test` makes before.
+beforeAll(() => buildWhenNeeded(['android', 'ios']), 10 * 60_000);
 
 test('on the phone, too, a customer signs in, shops and orders', async ({ onTestFinished }) => {
   const service = await startService({ port: 0, app: OUT, control: true });
@@ -15,6 +18,8 @@ test('on the phone, too, a customer signs in, shops and orders', async ({ onTest
   await phone.tap('Phone number');
   await phone.type('Phone number', '9000000001');
   await phone.tap('Get OTP');
+  // Nobody has the code before it was asked for.
+  await expect.poll(() => service.received('otp/secure')).toHaveLength(1);
   await phone.type('OTP', DEMO_CODE);
   await phone.tap('Verify');
   await phone.add('Potato', 4);

@@ -5,6 +5,7 @@ export default defineConfig({
   test: {
     include: ['journeys/**/*.journey.ts'],
     environment: 'node',
+    globalSetup: 'journeys/setup.ts',
     pool: 'forks',
     maxWorkers: 4,
     // A busy machine may keep a story waiting; one that goes well is no slower for it.

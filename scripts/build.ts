@@ -1,6 +1,8 @@
 import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { packageNotices } from './notices.ts';
 import { cutIntoParts } from './parts.ts';
 
@@ -12,10 +14,12 @@ const INPUTS = [
   'src',
   'public',
   'patches',
+  'scripts/build.ts',
   'scripts/notices.ts',
   'scripts/parts.ts',
   'metro.config.cjs',
   'app.json',
+  'app.config.ts',
   'package-lock.json',
   'tsconfig.json',
 ];
@@ -27,18 +31,27 @@ export const PHONE_OUT = '.cache/phone';
 
 /** In a web build, until its notices are written: the files that it was made from. */
 const MODULES = 'modules.txt';
+/** In a finished build: what tells it from one of other code or settings. */
+const STAMP = 'made-from.txt';
 
 /** Makes the bundles of the named platforms; needs no internet. */
-export async function build(platforms: string[], out?: string): Promise<void> {
-  const isWeb = platforms.includes('web');
-  const folder = out ?? (isWeb ? OUT : PHONE_OUT);
+export async function build(platforms: string[]): Promise<void> {
+  const folder = folderOf(platforms);
+  const stamp = stampOf(platforms);
   await bundle(platforms, folder);
-  if (!isWeb) return;
-  cutIntoParts(folder);
-  const modules = join(folder, MODULES);
-  const packages = packageNotices(readFileSync(modules, 'utf8').split('\n'));
-  writeFileSync(join(folder, NOTICES), readFileSync(NOTICES, 'utf8') + packages);
-  rmSync(modules);
+  if (platforms.includes('web')) {
+    cutIntoParts(folder);
+    const modules = join(folder, MODULES);
+    const packages = packageNotices(readFileSync(modules, 'utf8').split('\n'));
+    writeFileSync(join(folder, NOTICES), readFileSync(NOTICES, 'utf8') + packages);
+    rmSync(modules);
+  }
+  // Last: a build that was broken off has none.
+  writeFileSync(join(folder, STAMP), stamp);
+}
+
+function folderOf(platforms: string[]): string {
+  return platforms.includes('web') ? OUT : PHONE_OUT;
 }
 
 /** The same, as the bundler leaves it. */
@@ -61,20 +74,31 @@ export function bundle(platforms: string[], out: string, project = '.'): Promise
   });
 }
 
-function newest(path: string): number {
-  if (!existsSync(path)) return 0;
-  const stat = statSync(path);
-  if (!stat.isDirectory()) return stat.mtimeMs;
-  return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
+function stampOf(platforms: string[]): string {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const stamp = createHash('sha256').update(JSON.stringify([platforms, settings.sort()]));
+  const settingsFiles = readdirSync('.').filter((name) => name.startsWith('.env'));
+  for (const path of [...INPUTS, ...settingsFiles].flatMap(filesIn)) {
+    stamp.update(`\n${path}\n`).update(readFileSync(path));
+  }
+  return stamp.digest('hex');
 }
 
-/** Builds the web app unless the last build is newer than everything that it is made from. */
-export async function buildWhenNeeded(out = OUT): Promise<void> {
-  const built = join(out, 'index.html');
-  if (existsSync(built) && statSync(built).mtimeMs > Math.max(...INPUTS.map(newest))) return;
-  await build(['web'], out);
+function filesIn(path: string): string[] {
+  if (!existsSync(path)) return [];
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesIn(join(path, name)));
 }
 
-if (import.meta.url === `file://${process.argv[1]}`) {
+/** Makes them unless the last build was made from the same code and settings. */
+export async function buildWhenNeeded(platforms = ['web']): Promise<void> {
+  const stamp = join(folderOf(platforms), STAMP);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === stampOf(platforms)) return;
+  await build(platforms);
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await build(process.argv.slice(2));
 }

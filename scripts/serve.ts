@@ -1,3 +1,4 @@
+import { pathToFileURL } from 'node:url';
 import { startService } from '../service/main.ts';
 import { OUT } from './build.ts';
 import { choosePort } from './port.ts';
@@ -12,6 +13,6 @@ export async function serve(port: number): Promise<void> {
   console.log(service.welcome);
 }
 
-if (import.meta.url === `file://${process.argv[1]}`) {
+if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await serve(await choosePort());
 }

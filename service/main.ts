@@ -108,7 +108,7 @@ export async function startService({ port, app, control: open }: ServiceOptions)
   });
 }
 
-function welcome(address: string): string {
+export function welcome(address: string): string {
   const list = [...people, { phone: 'any other ', shows: 'somebody new' }];
   const lines = list.map(({ phone, shows }) => `  ${phone}  ${shows}`);
   return ['', `  ${address}`, '', `  Sign in with the code ${DEMO_CODE} as`, ...lines, ''].join('\n');

@@ -153,10 +153,12 @@ const styles = StyleSheet.create({
   tile: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: 8,
     width: (0.88 * screenWidth) / 2 - 21,
     minHeight: 60,
-    paddingHorizontal: 12,
+    paddingLeft: 10,
+    // On a phone of 320 points "Subscriptions" needs it all.
+    paddingRight: 2,
     paddingVertical: 10,
     borderRadius: 14,
     backgroundColor: Colors.white,

@@ -1,7 +1,8 @@
-import { Text } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
 import { draw } from '@/testing/draw';
+import { frame } from './frame.ts';
 import { SafeArea } from './SafeArea.tsx';
 
 // A phone with three buttons.
@@ -11,7 +12,7 @@ vi.mock('react-native-safe-area-context', async (load) => {
   const SafeAreaProvider = ({ children }: { children: React.ReactNode }) => (
     <real.SafeAreaInsetsContext.Provider value={bars}>{children}</real.SafeAreaInsetsContext.Provider>
   );
-  return { ...real, SafeAreaProvider };
+  return { ...real, SafeAreaProvider, initialWindowMetrics: { insets: bars } };
 });
 
 function Screen() {
@@ -27,4 +28,8 @@ test('a screen lies between the bars, and leaves no second room for them', async
   );
   const parts = [...(children[0]?.children ?? [])] as HTMLElement[];
   expect(parts.map(({ style, textContent }) => style.height || textContent)).toEqual(['24px', '0 0', '48px']);
+});
+
+test('sizes derive from what lies between the bars', () => {
+  expect(frame.height).toBe(Dimensions.get('window').height - 24 - 48);
 });

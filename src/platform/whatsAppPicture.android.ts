@@ -7,6 +7,11 @@ export async function sharePictureOnWhatsApp(pictureUrl: string, message: string
   const { status } = picture.info();
   if (status !== 200) throw new Error(`The picture's address answers ${status}`);
   const url = `data:image/png;base64,${await picture.base64()}`;
-  await Share.shareSingle({ social: Social.Whatsapp, title: 'Share via', url, message });
+  // A shopkeeper may have only the one for businesses.
+  const isForBusiness = !(await has('com.whatsapp')) && (await has('com.whatsapp.w4b'));
+  const social = isForBusiness ? Social.Whatsappbusiness : Social.Whatsapp;
+  await Share.shareSingle({ social, title: 'Share via', url, message });
   return true;
 }
+
+const has = async (app: string) => (await Share.isPackageInstalled(app)).isInstalled;

@@ -20,7 +20,7 @@ export function ProductCard({ card, flow }: { card: ProductRatingCard; flow: Rat
         <View key={id} role="group" accessibilityLabel={name} style={styles.row}>
           <View style={styles.product}>
             <Picture source={SMALL_IMAGE_URL + small_image_id} fit="contain" style={styles.picture} />
-            <NoScaleText value={name} numberOfLines={1} style={styles.name} />
+            <NoScaleText value={name} numberOfLines={2} style={styles.name} />
           </View>
           {card.rating.map((option) => (
             <FaceOption
@@ -39,7 +39,12 @@ export function ProductCard({ card, flow }: { card: ProductRatingCard; flow: Rat
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  product: { width: '25%', alignItems: 'center', gap: 4 },
+  product: { width: '28%', alignItems: 'center', gap: 4 },
   picture: { width: 40, height: 40 },
-  name: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  name: {
+    fontFamily: FontFamily.regular,
+    fontSize: FontSize.small,
+    textAlign: 'center',
+    color: Colors.black6,
+  },
 });

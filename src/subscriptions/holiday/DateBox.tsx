@@ -50,7 +50,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: 12,
+    // On a phone of 320 points a date just fits.
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: Colors.greyborder1,
