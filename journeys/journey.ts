@@ -39,6 +39,13 @@ export function journey(name: string, play: (scene: Scene) => Promise<void>): vo
     const page = await context.newPage();
     const thrown: string[] = [];
     page.on('pageerror', (error) => thrown.push(error.stack ?? error.message));
+    /** Pictures, films and animations; without those that are gone on purpose, and names that have yet to come. */
+    const missing: string[] = [];
+    page.on('response', (answer) => {
+      const { pathname } = new URL(answer.url());
+      if (answer.status() === 404 && /^\/content\/(?!.*(gone\.|undefined$))/.test(pathname))
+        missing.push(pathname);
+    });
     /** What the customer was left with: `SHOTS=folder npm run journeys`. */
     const keepPicture = async () => {
       const { SHOTS } = process.env;
@@ -50,6 +57,7 @@ export function journey(name: string, play: (scene: Scene) => Promise<void>): vo
     try {
       await play({ app: new Customer(page, service), service });
       expect(thrown, 'errors thrown by the page').toEqual([]);
+      expect(missing, 'asked for in vain').toEqual([]);
     } finally {
       await keepPicture();
       await context.close();

@@ -81,15 +81,11 @@ test.each([
   ]);
 });
 
-test('any picture name gives a picture', async () => {
-  const type = async (path: string) => (await ask(`/content/${path}`)).headers.get('content-type');
-  expect(await type('images/prodsmall/tomato.webp')).toBe('image/webp');
-  // By id alone, with another ending, in another folder, with a doubled "/".
-  expect(await type('images/prodsmall/tomato')).toBe('image/webp');
-  expect(await type('images/category/tomato.png')).toBe('image/webp');
-  expect(await type('/images/rne/tomato.png')).toBe('image/webp');
-  expect(await type('images/ticket/4711')).toBe('image/svg+xml');
-  expect((await ask('/content/static/lotties/none.json')).status).toBe(404);
+test('a picture is in the one folder where the app asks for it', async () => {
+  const status = async (path: string) => (await ask(`/content/${path}`)).status;
+  expect(await status('images/prodsmall/tomato.webp')).toBe(200);
+  expect(await status('/images/rne/clock.svg')).toBe(200);
+  expect(await status('images/clock.svg')).toBe(404);
   expect((await ask('/content/images/x.png')).headers.get('access-control-allow-origin')).toBe('*');
 });
 

@@ -40,8 +40,8 @@ const pictures: Record<string, Sheet> = {
   },
   'profile_ground.webp': scene(360, 144, night, ['carrot', 'lettuce', 'tomato', 'banana', 'apple']),
   'app_update.webp': free(328, 164, ['mobile', 'rocket']),
-  'address_society.webp': free(328, 169, ['building', 'home', 'pin']),
-  'address_mismatch.webp': free(328, 169, ['map', 'pin']),
+  'address_society.webp': free(328, 169, ['building', 'home', 'map_pin']),
+  'address_mismatch.webp': free(328, 169, ['map', 'map_pin']),
 
   'help_mail.webp': free(175, 175, ['envelope']),
   'help_callback.webp': free(175, 175, ['telephone']),

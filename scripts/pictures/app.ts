@@ -35,16 +35,13 @@ const pieces = [
   'basket',
   'bell',
   'building',
-  'calendar',
   'coin',
   'face_popper',
   'friends',
   'magnifier',
   'package',
-  'pin',
   'thumbs_down',
   'thumbs_up',
-  'ticket',
 ];
 
 const folder = fileURLToPath(new URL('../../src/res/images/', import.meta.url));

@@ -33,7 +33,7 @@ const produce: Record<string, Solid> = {
   cabbage: { shape: 'cabbage', tone: '#9ccb5a' },
   'purple-cabbage': { shape: 'cabbage', tone: '#8a3f96' },
   lettuce: { shape: 'lettuce', tone: '#9bd04a' },
-  greens: { shape: 'lettuce', tone: '#4fa03a' },
+  greens: { shape: 'greens', tone: '#4fa03a' },
   beans: { shape: 'beans', tone: '#8e2631' },
   lobia: { shape: 'beans', tone: '#ffedc7' },
   capsicum: { shape: 'capsicum', tone: '#3e9b2f' },

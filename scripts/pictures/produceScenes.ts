@@ -198,8 +198,8 @@ const pictures: Record<string, Sheet> = {
       '<svg viewBox="0 0 360 360"><circle cx="180" cy="180" r="42" fill="#fff" opacity=".8"/><path d="M166 156v48l40-24z" fill="#62BB09"/></svg>',
     ),
   },
-  search_default: sign('magnifier'),
-  brand_default: sign('tag'),
+  search_default: { ...sign('magnifier'), format: 'png' },
+  brand_default: { ...sign('tag'), format: 'png' },
   'widget/flash-deal': {
     width: 52,
     height: 18,
@@ -321,7 +321,7 @@ const pictures: Record<string, Sheet> = {
 const wanted = process.argv[2] ?? '';
 const studio = await openStudio();
 for (const [name, sheet] of Object.entries(pictures).filter(([file]) => file.includes(wanted))) {
-  const file = `${images}${name}.webp`;
+  const file = `${images}${name}.${sheet.format ?? 'webp'}`;
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, await studio.draw(sheet));
 }

@@ -3,6 +3,7 @@
 import { copyFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { banner, heading, heap, poster, type Shade, shades, type Words } from './banners/layouts.ts';
+import { piece } from './banners/pieces.ts';
 import { openStudio, type Sheet } from './banners/studio.ts';
 
 const set = fileURLToPath(new URL('./node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url));
@@ -11,13 +12,13 @@ const { leaf, mint, sun, mango, tomato, grape, sky, cream, night, violet } = sha
 
 /** Pieces of the 3D set as they are. */
 const signs: Record<string, string> = {
-  bank: '1f3db-fe0f',
-  card: '1f4b3',
-  upi: '1f4f2',
-  wallet: '1f45b',
-  meal_card: '1f371',
-  pay_later: '23f3',
-  prefered: '2b50',
+  'payments/bank': '1f3db-fe0f',
+  'payments/card': '1f4b3',
+  'payments/upi': '1f4f2',
+  'payments/wallet': '1f45b',
+  'payments/meal_card': '1f371',
+  'payments/pay_later': '23f3',
+  'payments/prefered': '2b50',
 
   handshake: '1f91d',
   rider: '1f6f5',
@@ -37,15 +38,14 @@ const signs: Record<string, string> = {
   saving_orders: '1f9fa',
   saving_banner: '1f389',
 
-  plan_basket: '1f9fa',
-  plan_delivery: '1f6f5',
-  benefit_fresh: '1f33f',
-  benefit_early: '23f0',
-  benefit_refund: '1fa99',
-  benefit_family: '1f46a',
-  bow: '1f380',
-  ledger_plan: '1f451',
-  leaf: '1f33f',
+  'membership_images_PNG/plan_basket': '1f9fa',
+  'membership_images_PNG/plan_delivery': '1f6f5',
+  'membership_images_PNG/benefit_fresh': '1f33f',
+  'membership_images_PNG/benefit_early': '23f0',
+  'membership_images_PNG/benefit_refund': '1fa99',
+  'membership_images_PNG/benefit_family': '1f46a',
+  'membership_images_PNG/bow': '1f380',
+  'membership_images_PNG/ledger_plan': '1f451',
 };
 
 const box = (width: number, height: number, style: string, inner = '') =>
@@ -63,12 +63,9 @@ const tall = (width: number, height: number, words: Words): Sheet => ({
   html: poster(width, height, words),
 });
 
-/** A promotion that is a film: with the sign to play it. */
-const film = (width: number, height: number, words: Words): Sheet => {
-  const play = `<div style="position:absolute;left:${width - height * 0.54}px;top:50%;width:44px;height:44px;margin:-22px;border-radius:50%;background:#000a">
-    <div style="margin:12px 0 0 17px;border:10px solid transparent;border-left:16px solid #fff"></div></div>`;
-  return { width, height, html: box(width, height, '', banner(width, height, words) + play) };
-};
+/** Marks a promotion that is a film, as large as the words beside it. */
+const play = `<svg width="1em" height="1em" viewBox="0 0 24 24" style="overflow:visible;vertical-align:-.12em;margin-right:.35em">
+  <path fill="currentColor" fill-rule="evenodd" d="M12 0a12 12 0 1 0 0 24a12 12 0 1 0 0-24zM9 6.500l9 5.500-9 5.500z"/></svg>`;
 
 const head = (height: number, shade: Shade, text: string, left: string, right: string): Sheet => ({
   width: 360,
@@ -91,10 +88,10 @@ const app = (letter: string, colour: string): Sheet => ({
 });
 
 const pictures: Record<string, Sheet> = {
-  upi_phonepe: app('P', '#6739B7'),
-  upi_gpay: app('G', '#2C85EB'),
-  upi_paytm: app('T', '#0B4A7B'),
-  upi_bhim: app('B', '#E0742F'),
+  'payments/upi_phonepe': app('P', '#6739B7'),
+  'payments/upi_gpay': app('G', '#2C85EB'),
+  'payments/upi_paytm': app('T', '#0B4A7B'),
+  'payments/upi_bhim': app('B', '#E0742F'),
 
   order_banner: wide(300, 142, {
     shade: sky,
@@ -108,16 +105,18 @@ const pictures: Record<string, Sheet> = {
     title: 'Bring a neighbour',
     produce: ['gift', 'apple'],
   }),
-  order_film: film(300, 142, {
+  order_film: wide(300, 142, {
     shade: leaf,
     title: 'While\nyou sleep',
     note: 'Your order travels',
+    button: `${play}Watch`,
     produce: ['truck', 'tomato', 'spinach'],
   }),
-  recharge_thanks: film(300, 165, {
+  recharge_thanks: wide(300, 165, {
     shade: sun,
     title: 'Thank you!',
     note: 'See what it buys',
+    button: `${play}Watch`,
     produce: ['coin', 'basket', 'apple'],
   }),
   pref_popup: tall(328, 225, {
@@ -143,7 +142,11 @@ const pictures: Record<string, Sheet> = {
     note: 'Save more each time',
     produce: ['coin', 'gift', 'orange'],
   }),
-  reward_film: film(328, 60, { shade: sun, title: 'How rewards work', produce: ['coin', 'apple'] }),
+  reward_film: wide(328, 60, {
+    shade: sun,
+    title: `${play}How rewards work`,
+    produce: ['coin', 'apple'],
+  }),
   reward_example: wide(328, 128, {
     shade: cream,
     title: '₹110 becomes ₹95',
@@ -151,7 +154,7 @@ const pictures: Record<string, Sheet> = {
     produce: ['coin', 'pomegranate'],
   }),
   // Also shown half as wide, with a round picture over its foot.
-  earned_banner: {
+  'rne/earned_banner': {
     width: 270,
     height: 70,
     html: box(
@@ -162,31 +165,40 @@ const pictures: Record<string, Sheet> = {
     ),
   },
 
-  subscribe_banner: tall(360, 259, {
+  'subscription/subscribe_banner': tall(360, 259, {
     shade: sky,
     title: 'Never run out again',
     note: 'Choose the days, skip whenever you like',
     produce: ['calendar', 'bread', 'banana', 'milk'],
   }),
   // Two lines of text lie over its middle.
-  subscribe_strip: {
+  'subscription/subscribe_strip': {
     width: 360,
     height: 60,
     html: box(360, 60, `background:linear-gradient(100deg,${night[0]},${night[1]})`),
   },
-  subscriptions_top: wide(360, 192, {
+  'subscription/subscriptions_top': wide(360, 192, {
     shade: cream,
     title: 'Fresh every\nmorning',
-    note: 'And 5% cheaper',
+    note: 'Skip whenever you like',
     produce: ['milk', 'bread', 'egg'],
   }),
 
-  membership_head: tall(360, 280, {
+  'membership_images_PNG/membership_head': tall(360, 280, {
     shade: violet,
-    title: '\n\nFree vegetables,\nevery day',
+    title: '\n\nFree vegetables, every day',
     produce: ['crown', 'tomato', 'potato', 'carrot'],
+    // The page's first section lies over it.
+    foot: 40,
   }),
-  membership_how: {
+  // Seen through the gaps between the sections.
+  'membership_images_PNG/leaf': {
+    width: 240,
+    height: 240,
+    html: `<img src="${piece('branch')}" width="240" style="filter:brightness(0) invert(1);opacity:.55">`,
+    scale: 1,
+  },
+  'membership_images_PNG/membership_how': {
     width: 342,
     height: 261,
     html: box(
@@ -211,13 +223,13 @@ const pictures: Record<string, Sheet> = {
         .join(''),
     ),
   },
-  membership_refer: wide(328, 120, {
+  'membership_images_PNG/membership_refer': wide(328, 120, {
     shade: night,
     title: 'Share it',
     note: 'Earn with each neighbour',
     produce: ['friends', 'crown', 'apple'],
   }),
-  plan_price: {
+  'membership_images_PNG/plan_price': {
     width: 117,
     height: 142,
     html: box(
@@ -226,15 +238,15 @@ const pictures: Record<string, Sheet> = {
       `border-radius:0 16px 0 58px;background:linear-gradient(165deg,${violet[0]},${violet[1]})`,
     ),
   },
-  plan_card: {
+  'membership_images_PNG/plan_card': {
     width: 338,
     height: 149,
     html: box(338, 149, `border-radius:16px;background:linear-gradient(100deg,${grape[0]},${grape[1]})`),
   },
-  heading_yours: head(24, grape, 'Your membership', 'crown', 'crown'),
-  heading_plans: head(24, grape, 'Choose a plan', 'crown', 'crown'),
-  heading_renew: head(24, grape, 'Stay a member', 'crown', 'crown'),
-  heading_more: head(43, leaf, 'And there is more', 'gift', 'apple'),
+  'membership_images_PNG/heading_yours': head(24, grape, 'Your membership', 'crown', 'crown'),
+  'membership_images_PNG/heading_plans': head(24, grape, 'Choose a plan', 'crown', 'crown'),
+  'membership_images_PNG/heading_renew': head(24, grape, 'Stay a member', 'crown', 'crown'),
+  'membership_images_PNG/heading_more': head(43, leaf, 'And there is more', 'gift', 'apple'),
   referral_badge: {
     width: 82,
     height: 18,

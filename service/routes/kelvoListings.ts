@@ -45,8 +45,8 @@ export const handlers: Handlers = {
       items: page.more ? items : [...items, suggestUs],
       current_page: page.number,
       has_next_page: page.more,
-      left_img: 'mint.webp',
-      right_img: 'mint.webp',
+      left_img: '../prodsmall/mint.webp',
+      right_img: '../prodsmall/mint.webp',
       cat_widget_title: 'All Categories',
       ...(category.id === 1 && {
         associated_banner_details: {

@@ -18,7 +18,7 @@ import { combos, productOf } from '../world/shop/catalogueOffers.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
 import { batchOf, labReport, stepsOf } from '../world/shop/origins.ts';
 
-const FARM = 'farm.webp';
+const FARM = '../farm.webp';
 const FIELDS = 'fields.webp';
 
 export const handlers: Handlers = {
@@ -58,7 +58,7 @@ export const handlers: Handlers = {
     const grown = ids.map(productOf).filter((product) => product?.trace_id);
     return {
       heading: 'Harvest time',
-      header_img: FARM,
+      header_img: 'farm.webp',
       harvesting_data: grown.map((product) => ({
         img: product?.small_image_id,
         harvesting_text: product?.name,

@@ -179,12 +179,7 @@ function detailsFor(call: Call): MembershipDetails {
   }
   return {
     section_data: sections,
-    parallax_images: [
-      { name: 'leaf.webp', width: 60, height: 60 },
-      { name: 'leaf.webp', width: 48, height: 48 },
-      { name: 'leaf.webp', width: 72, height: 72 },
-      { name: 'leaf.webp', width: 56, height: 56 },
-    ],
+    parallax_images: Array(4).fill({ name: 'leaf.webp', width: 240, height: 240 }),
     show_button: Boolean(customer) && !membership?.renewal,
     button_text: membership ? 'Renew now' : 'Become a member',
   };

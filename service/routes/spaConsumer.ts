@@ -52,7 +52,7 @@ function earningsOf(customer: Customer): ReferralEarnings {
     heading: 'Your neighbours have joined!',
     sub_heading: 'They signed up with your code',
     savings_text: 'Free with your order',
-    clock_icon: 'rne/clock.svg',
+    clock_icon: 'clock.svg',
     savings_list: earnedItems(customer).map(
       ({ name, pack_qt, small_image_id, strike_through_price, referral_expiry_date }) => ({
         is_item: true,

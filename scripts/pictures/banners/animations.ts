@@ -274,7 +274,6 @@ const gold: Shade = ['#FFE27A', '#FFC83D', '#4F3A00'];
 export const animations: Record<string, Draw> = {
   'static/App_Lottie_F2H.json': ride(328, 76.3, leaf, 'Fresh by 8 AM,\nevery day', ''),
   'static/Subscrption_Lottie.json': group(106, 86, 'calendar', ['milk', 'egg', 'banana']),
-  'static/best_value.json': sign('star', 48),
   'static/Alert_Lottie.json': sign('truck', 22),
   'static/lotties/green_dot_animation.json': beacon,
   'static/lotties/Lumeno_Membership_Lottie.json': twinkling(360, 280, [
@@ -286,7 +285,6 @@ export const animations: Record<string, Draw> = {
     [206, 140],
   ]),
   'static/lotties/membership.json': membership,
-  'static/lotties/Select_Lottie.json': tick(48, 2),
   'static/lotties/helpcentertick.json': tick(75, 8),
   'static/lotties/Success_Lottie.json': tick(100, 5),
   'static/lotties/Confetti_Blast.json': confetti(500, 3),

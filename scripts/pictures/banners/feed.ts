@@ -1,5 +1,5 @@
 // The pictures of the feeds: file below service/content/, size and what is on it.
-import { plainProductOf } from '../../../service/world/shop/catalogue.ts';
+// No prices: they change, and a picture would go on naming the old one.
 import {
   banner,
   dealCard,
@@ -14,9 +14,6 @@ import {
 import type { Sheet } from './studio.ts';
 
 const { leaf, mint, sun, mango, tomato, berry, grape, sky, cream, night, violet } = shades;
-
-/** As the shop has it now: draw the pictures again after a change. */
-const price = (id: number) => `₹${plainProductOf(id)!.price}`;
 
 type Draw<T> = (width: number, height: number, what: T) => string;
 
@@ -66,7 +63,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
     'fruit-basket': {
       ...words(
         mango,
-        'Fruit basket,\n20% off',
+        'The fruit\nbasket',
         'Sweet, ripe and ready',
         ['pineapple', 'pomegranate', 'apple', 'banana', 'orange'],
         'Shop fruits',
@@ -75,7 +72,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
     },
     'more-in-the-wallet': words(
       night,
-      'Add ₹1,000,\nget ₹100 more',
+      'Add money,\nget more',
       'Reward money, at once',
       ['coin', 'basket', 'tomato'],
       'Recharge',
@@ -174,12 +171,12 @@ export const pictures: [file: string, sheet: Sheet][] = [
     'under-99': words(tomato, 'Under\n₹99', undefined, ['pineapple', 'papaya', 'watermelon']),
   }),
   ...series(FEED, [180, 161.7], poster, {
-    'box-curry': words(tomato, 'Curry base', `from ${price(1010)}`, ['onion', 'tomato', 'garlic']),
-    'box-greens': words(leaf, 'Greens', `from ${price(2130)}`, ['spinach', 'coriander', 'mint']),
-    'box-exotics': words(grape, 'Exotics', `from ${price(4020)}`, ['broccoli', 'avocado', 'purple-cabbage']),
-    'box-citrus': words(sun, 'Citrus', `from ${price(3340)}`, ['orange', 'lemon', 'sweet-lime']),
-    'box-roots': words(mango, 'Roots', `from ${price(1220)}`, ['carrot', 'beetroot', 'radish']),
-    'box-berries': words(berry, 'Berries', `from ${price(3530)}`, ['strawberry', 'blueberries', 'cherries']),
+    'box-curry': words(tomato, 'Curry base', 'Onion, tomato, garlic', ['onion', 'tomato', 'garlic']),
+    'box-greens': words(leaf, 'Greens', 'Spinach, coriander, mint', ['spinach', 'coriander', 'mint']),
+    'box-exotics': words(grape, 'Exotics', 'Broccoli to avocado', ['broccoli', 'avocado', 'purple-cabbage']),
+    'box-citrus': words(sun, 'Citrus', 'Orange, lemon, sweet lime', ['orange', 'lemon', 'sweet-lime']),
+    'box-roots': words(mango, 'Roots', 'Carrot, beetroot, radish', ['carrot', 'beetroot', 'radish']),
+    'box-berries': words(berry, 'Berries', 'Red, blue and sweet', ['strawberry', 'blueberries', 'cherries']),
   }),
   ...series(FEED, [360, 161.3], banner, {
     'box-fruits-wide': words(
@@ -198,7 +195,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
     ),
   }),
   ...series(FEED, [180, 323.4], poster, {
-    'box-juice-tall': words(mango, 'Squeeze\nyour own', 'Juice for ₹20 a glass', [
+    'box-juice-tall': words(mango, 'Squeeze\nyour own', 'Five fruits, one glass', [
       'orange',
       'pomegranate',
       'carrot',
@@ -216,10 +213,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
 
   // Banners that stand alone or slide.
   ...series(FEED, [328, 76.5], (width, height, what) => banner(width, height, { ...what, hasDots: true }), {
-    'strip-coconut': words(mint, 'Fresh coconuts', `From Pollachi, ${price(3100)} each`, [
-      'coconut',
-      'coconut',
-    ]),
+    'strip-coconut': words(mint, 'Fresh coconuts', 'Sweet water from Pollachi', ['coconut', 'coconut']),
     'strip-milk': words(sky, 'Milk every morning', 'Order once, pause anytime', ['milk', 'calendar']),
     'strip-halwa': words(tomato, 'Halwa season', 'Red carrots from Punjab', [
       'red-carrot',
@@ -228,13 +222,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
     ]),
   }),
   ...series(FEED, [284, 142], banner, {
-    'slide-mango': words(
-      mango,
-      'The first\nAlphonsos',
-      `Ratnagiri, 6 for ${price(3510)}`,
-      ['mango', 'mango'],
-      'Order now',
-    ),
+    'slide-mango': words(mango, 'The first\nAlphonsos', 'From Ratnagiri', ['mango', 'mango'], 'Order now'),
     'slide-strawberry': words(
       berry,
       'Strawberries\nand cream',
@@ -256,13 +244,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
       ['tractor', 'home', 'tomato'],
       'Read on',
     ),
-    'slide-peas': words(
-      leaf,
-      'Sweet peas,\nfull pods',
-      `1 kg at ${price(1401)}`,
-      ['peas', 'corn', 'peas'],
-      'Shop peas',
-    ),
+    'slide-peas': words(leaf, 'Sweet peas,\nfull pods', 'From Punjab', ['peas', 'corn', 'peas'], 'Shop peas'),
   }),
   ...series(FEED, [300, 138.5], banner, {
     'wide-flowers': words(
@@ -275,14 +257,14 @@ export const pictures: [file: string, sheet: Sheet][] = [
     'wide-weekly': words(
       leaf,
       'A week of\nvegetables',
-      'For four, below ₹500',
+      'For a family of four',
       ['basket', 'brinjal', 'capsicum', 'potato', 'tomato'],
       'Fill my basket',
     ),
     'wide-melons': words(
       tomato,
       'Cool as\na melon',
-      `Watermelon at ${price(3410)}`,
+      'Sweet and juicy',
       ['watermelon', 'muskmelon', 'ice'],
       'Shop melons',
     ),

@@ -107,6 +107,8 @@ export interface Words {
   hasLabel?: boolean;
   /** And the dots of a carousel over the lower one. */
   hasDots?: boolean;
+  /** How much of a poster's lower end the app covers. */
+  foot?: number;
 }
 
 /** Words at the left, produce at the right: everything that is wider than high. */
@@ -140,7 +142,7 @@ export function poster(width: number, height: number, words: Words): string {
   const unit = Math.min(Math.min(width, height) / 160, 1.3);
   const lines = words.title.split('\n').length;
   const top = (12 + 20.5 * lines + (words.note ? 18 : 0)) * unit;
-  const room = height - top;
+  const room = height - top - (words.foot ?? 0);
   const tall = height > width * 1.5;
   const wide = spread(words.produce.length);
   const size = tall ? Math.min(width * 0.96, room / wide) : Math.min(room, width / wide);

@@ -4,6 +4,8 @@ import { fileURLToPath } from 'node:url';
 
 /** Where produce.ts keeps what is sold, large enough for a picture across the page. */
 export const large = fileURLToPath(new URL('../node_modules/.cache/produce/', import.meta.url));
+/** What app.ts has drawn: the pin of the maps. */
+const shipped = fileURLToPath(new URL('../../../src/res/images/', import.meta.url));
 const set = fileURLToPath(new URL('../node_modules/@lobehub/fluent-emoji-3d/assets/', import.meta.url));
 
 const signs: Record<string, string> = {
@@ -13,6 +15,7 @@ const signs: Record<string, string> = {
   bell: '1f514',
   bolt: '26a1',
   bowl: '1f963',
+  branch: '1f33f',
   building: '1f3e2',
   calendar: '1f4c5',
   card: '1f4b3',
@@ -40,7 +43,6 @@ const signs: Record<string, string> = {
   package: '1f4e6',
   palm: '1f334',
   party: '1f389',
-  pin: '1f4cd',
   plant: '1fab4',
   rocket: '1f680',
   scooter: '1f6f5',
@@ -61,7 +63,8 @@ const signs: Record<string, string> = {
 
 /** The file of a piece. */
 export function fileOf(name: string): string {
-  const file = [`${large}${name}.webp`, `${set}${signs[name]}.webp`].find(existsSync);
+  const places = [`${large}${name}`, `${set}${signs[name]}`, `${shipped}${name}`];
+  const file = places.map((place) => `${place}.webp`).find(existsSync);
   if (!file) throw new Error(`There is no piece "${name}". First: npx tsx scripts/pictures/produce.ts`);
   return file;
 }

@@ -1,21 +1,26 @@
-void blade(vec3 p, float turn, float lean, float long_, float wide, vec3 its) {
-  p -= vec3(0., -.78, 0.);
+/** Round, with an edge in waves. */
+void frill(vec3 p, float turn, float lean, float long_, float wide, vec3 its) {
+  p -= vec3(0., -.72, 0.);
   p.xy *= turned(turn);
   p.yz *= turned(-lean);
-  float along = p.y / long_, edge = smoothstep(.2, 1., length(vec2(p.x / wide, (along - .55) * 2.)));
-  p.z += edge * .05 * sin(atan(p.x, p.y - .5 * long_) * 15.) - .1 * along;
-  float outline = (length(vec2(p.x / (wide * (.62 + .6 * clamp(along, 0., 1.))), (along - .5) * 2.)) - 1.) * wide * .7;
-  outline += .02 * sin(atan(p.x, p.y - .5 * long_) * 23.);
-  float rib = smoothstep(.05, .02, abs(p.x) / (1.2 - along)) + .5 * smoothstep(.8, 1., sin((p.y - abs(p.x)) * 24.));
-  put(slab(outline, p.z, .03) * .6, mix(its, vec3(.93, .98, .76), min(1., rib) * .75), .2);
+  vec2 q = vec2(p.x / wide, p.y / long_ * 2. - 1.1);
+  q.x /= mix(.5, 1., smoothstep(-1., .1, q.y));
+  float r = length(q), a = atan(q.x, q.y), edge = smoothstep(.35, 1., r);
+  float wave = sin(a * 10. + turn * 7.);
+  p.z += .1 * edge * wave + .25 * p.x * p.x / wide - .2 * q.y * q.y * step(0., q.y);
+  float outline = (r - 1. - .05 * wave) * wide * .7;
+  float rib = smoothstep(.09, .03, abs(p.x) / (1.3 - p.y / long_)) + .35 * smoothstep(.7, 1., sin((p.y - abs(p.x) * 1.2) * 20.));
+  vec3 pale = vec3(.95, .99, .74);
+  its = mix(mix(its, pale, .55 * smoothstep(.2, -1., q.y)), its * 1.12, edge * .6);
+  put(slab(outline, p.z, .035) * .55, mix(its, pale, min(1., rib) * .6 * (1. - edge * .7)), .2);
 }
 
 void shape(vec3 p) {
-  blade(p - vec3(0., 0., -.3), 0., .0, 1.65, .44, tone * .74);
-  blade(p - vec3(0., 0., -.22), -.5, .0, 1.5, .42, tone * .82);
-  blade(p - vec3(0., 0., -.2), .5, .0, 1.5, .42, tone * .82);
-  blade(p - vec3(0., 0., 0.), -.75, .1, 1.2, .36, tone * .92);
-  blade(p - vec3(0., 0., 0.), .75, .1, 1.2, .36, tone * .92);
-  blade(p - vec3(-.04, 0., .14), -.22, .1, 1.2, .38, tone);
-  blade(p - vec3(.08, 0., .26), .26, .12, 1., .34, tone * 1.08);
+  dark = vec3(.6, .72, .4);
+  frill(p - vec3(0., 0., -.3), 0., .0, 1.6, .62, tone * .72);
+  frill(p - vec3(0., 0., -.2), -.62, .0, 1.4, .56, tone * .8);
+  frill(p - vec3(0., 0., -.2), .62, .0, 1.4, .56, tone * .8);
+  frill(p - vec3(0., 0., .05), -.3, .1, 1.2, .52, tone * .95);
+  frill(p - vec3(0., 0., .12), .34, .1, 1.15, .52, tone);
+  frill(p - vec3(0., 0., .3), 0., .14, .9, .46, tone * 1.08);
 }

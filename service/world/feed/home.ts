@@ -61,7 +61,10 @@ const today: Page = (reader) => [
   {
     widget_type: 'cat_list_wd',
     title: 'Shop by category',
-    data: { items: categories.slice(0, 6), info: { left_img: 'mint.webp', right_img: 'mint.webp' } },
+    data: {
+      items: categories.slice(0, 6),
+      info: { left_img: '../prodsmall/mint.webp', right_img: '../prodsmall/mint.webp' },
+    },
   },
   ...flashDeals(reader.customer),
   {
@@ -343,7 +346,7 @@ const filmStrip = {
   video_banner_image_aspectRatio: 2,
   gradiant_circle_img: 'ring.webp',
   prod_img_bg_color: '#FFFFFF',
-  icon_image_id: 'farm.webp',
+  icon_image_id: '../farm.webp',
   harvest_header_text1: 'Straight from the farm',
   harvest_header_text2: 'filmed by our farmers',
 };

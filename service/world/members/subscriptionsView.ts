@@ -320,7 +320,7 @@ export const constants: SubscriptionConstantInfo = {
 
   plan_type_text: 'Plan:',
   quantity_text: 'Quantity:',
-  info_icon: 'info.svg',
+  info_icon: '../info.svg',
   custom_plan_text: 'Your week',
   listing_header: 'My subscriptions',
   no_subscription_text: 'No subscriptions yet',

@@ -78,7 +78,7 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
     referral_items_unlocked: earned.unlocked,
     referral_gift_header: 'You earned free items',
     referral_gift_unlock_text: `Free when your items add up to ${money(UNLOCKED_FROM)}`,
-    clock_icon: 'rne/clock.svg',
+    clock_icon: 'clock.svg',
     show_referral_earnings_pop_up: hasToCelebrate(customer),
     show_flash_widget: true,
     weight_refund_text: 'If an item weighs less, we refund the difference to your wallet.',

@@ -258,7 +258,7 @@ function lineOf(
     fresh_img: product.fresh_icon,
     safe_img: product.safe_icon,
     ...(free === 'referral' && { referral_free_item: true, referral_img: 'referral_badge.webp' }),
-    ...(free === 'membership' && { membership_product: true, membership_renewal_image: 'member.webp' }),
+    ...(free === 'membership' && { membership_product: true, membership_renewal_image: '../member.webp' }),
     ...(product.is_flash_deal && { deal_icon: DEAL_ICON }),
     ...((subscribed || subscriptionTo(customer, product.id)) && {
       is_subscribed: true,

@@ -111,7 +111,7 @@ export const categories: readonly Category[] = categoryRows.map(([id, name, grou
   const sub_cat = rows.map(([key, shelfName, picture], index) => {
     const shelf = { id: id * 10 + index + 1, key, name: shelfName, picture };
     shelves.set(key, { ...shelf, category: id });
-    return { id: shelf.id, name: shelfName, filter_chip_image: `${picture}.webp` };
+    return { id: shelf.id, name: shelfName, filter_chip_image: `../prodsmall/${picture}.webp` };
   });
   return {
     id,
@@ -189,7 +189,7 @@ function recordOf(good: Good, index: number): ProductItem {
     small_image_id: picture,
     image_id: picture,
     large_image_id: `large/${picture}`,
-    feed_prod_image_id: picture,
+    feed_prod_image_id: `../prodsmall/${picture}`,
     feed_prod_bg_color: category_bg_color,
     text_color: '#1A1A1A',
     add_button_bg_color: '#62BB09',
@@ -223,13 +223,13 @@ function recordOf(good: Good, index: number): ProductItem {
     ...(good.lab && {
       safe_icon: 'safe.webp',
       hundred_per_txt: '100% safe, lab tested',
-      hundred_per_icon: 'safe.webp',
+      hundred_per_icon: '../safe.webp',
       show_tracebility: true,
       trace_id: `F${good.id}`,
       tracebility_text: farm,
       tracebility: farm,
       tracebility_text_color: '#3F7D16',
-      tracebility_icon: 'farm.webp',
+      tracebility_icon: '../farm.webp',
     }),
   };
 }

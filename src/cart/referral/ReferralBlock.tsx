@@ -6,7 +6,7 @@ import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { lineKey } from '@/core/cart';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferredItem } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
@@ -70,7 +70,7 @@ function ReferredItemCard({ item, clockIcon, isLocked, onAdd }: ReferredItemCard
       </View>
       {item.referral_expiry_date ? (
         <View style={[styles.expiry, isLocked && styles.lockedExpiry]}>
-          <Picture source={REFER_AND_EARN_URL + clockIcon} placeholder={false} style={styles.clock} />
+          <Picture source={REFER_AND_EARN + clockIcon} placeholder={false} style={styles.clock} />
           <NoScaleText
             value={item.referral_expiry_date}
             style={[styles.expiryText, isLocked && styles.greyText]}

@@ -7,7 +7,7 @@ import { Overlay } from '@/components/overlays';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferralEarnings } from '@/core/records/cart';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
@@ -35,7 +35,7 @@ export function ReferralEarningModal({ data, close }: { data: ReferralEarnings; 
           <NoScaleText value={data.savings_text} style={[centredTexts.text, styles.text, styles.savings]} />
           <View style={styles.list}>
             {savings.length === 1 ? (
-              <SavingsListSingleItem item={savings[0]} clockIcon={REFER_AND_EARN_URL + data.clock_icon} />
+              <SavingsListSingleItem item={savings[0]} clockIcon={REFER_AND_EARN + data.clock_icon} />
             ) : (
               savings.map((item, index) => <SavingsListItem key={index} item={item} />)
             )}

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
-import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
+import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { SavingsEntry } from '@/core/records/cart';
 import { Picture } from '@/platform/Picture';
 import { FreePrice } from './FreePrice';
@@ -31,10 +31,10 @@ function Card({ item, width, children }: { item: SavingsEntry; width: number; ch
   const { is_item, name, heading, pack_qt, sub_heading } = item;
   return (
     <View style={[styles.card, { width }]}>
-      <Picture source={REFER_AND_EARN_URL + item.banner_image} style={styles.banner} />
+      <Picture source={REFER_AND_EARN + item.banner_image} style={styles.banner} />
       <View style={styles.badge}>
         <Picture
-          source={is_item ? SMALL_IMAGE_URL + item.small_image_id : REFER_AND_EARN_URL + item.icon}
+          source={is_item ? SMALL_IMAGE_URL + item.small_image_id : REFER_AND_EARN + item.icon}
           fit="contain"
           placeholder={false}
           style={styles.picture}

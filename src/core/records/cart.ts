@@ -166,7 +166,7 @@ export interface CartSummary {
   referral_items_unlocked?: boolean;
   referral_gift_header?: string;
   referral_gift_unlock_text?: string;
-  /** `REFER_AND_EARN_URL` */
+  /** `REFER_AND_EARN` */
   clock_icon?: string;
   referral_earnings_pop_up_data?: ReferralEarnings;
 
@@ -351,7 +351,7 @@ export interface SavingsEntry {
   pack_qt?: string;
   /** `SMALL_IMAGE_URL` */
   small_image_id?: string;
-  /** `REFER_AND_EARN_URL`, as the next one. */
+  /** `REFER_AND_EARN`, as the next one. */
   icon?: string;
   banner_image?: string;
   strike_through_price?: number;

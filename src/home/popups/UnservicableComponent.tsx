@@ -11,7 +11,7 @@ import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { Picture } from '@/platform/Picture';
-import pin from '@/res/images/pin.webp';
+import pin from '@/res/images/map_pin.webp';
 
 interface UnservicableProps {
   title: string | null;
