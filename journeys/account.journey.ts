@@ -89,7 +89,7 @@ journey('messages are read, followed and copied until their time is over', async
   await app.open('/');
   await app.tap('Inbox, 5 unread');
   await app.hear('Inbox');
-  await app.tap('Picked after you order');
+  await app.tap('Picked the evening before');
   await app.see(/Today|\d+:\d\d [ap]m,/);
   await app.tap(/RECHARGE NOW/);
   await app.see('My Wallet');

@@ -27,7 +27,7 @@ const pages: Record<string, Page> = {
         'Your wallet',
         'The money you add stays yours. Reward money can only be used here, and expires on the date shown beside it.',
       ],
-      ['Freshness', 'If something is not right, tell us on the day of delivery and we will refund it.'],
+      ['Freshness', 'If something is not right, tell us within 2 days of delivery and we will refund it.'],
     ],
   },
   'partner_group.html': {
@@ -57,7 +57,7 @@ const pages: Record<string, Page> = {
 const style = `body{margin:0;font:16px/1.5 Roboto,system-ui,sans-serif;color:#1a1a1a;background:#fff}
 main{max-width:640px;margin:auto;padding:56px 20px 40px}h1{font-size:26px;line-height:1.2;color:#006838;margin:0 0 16px}
 h2{font-size:17px;margin:24px 0 4px}p{margin:0}img{width:100%;border-radius:16px}
-.film{background:#000;height:100vh;display:flex}video{width:100%;height:100%}`;
+.film{background:#000;height:100vh;display:flex}video{width:100%;height:100%;object-fit:cover}`;
 
 const frame = (title: string, body: string) =>
   `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1">

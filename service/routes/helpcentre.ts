@@ -35,7 +35,7 @@ import {
   ticketFor,
   ticketsOf,
 } from '../world/help/tickets.ts';
-import { actions, CHAT, detailOf, summaryOf } from '../world/help/ticketViews.ts';
+import { actions, CHAT, callText, detailOf, summaryOf } from '../world/help/ticketViews.ts';
 import { stageOf } from '../world/orders/order.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import { counted } from '../world/texts.ts';
@@ -194,12 +194,11 @@ function handOff(call: Call, ticket: Ticket, action: unknown): CaseHandoff {
     return { chat: { is_eligible: true, whatsapp_number: SUPPORT_PHONE, whatsapp_text } };
   }
   ticket.callBack = true;
-  const when = supportIsOpen() ? 'within the hour' : 'in the morning';
   return {
     chat: { is_eligible: false },
     callback: {
       icon: picturesFor(call)('help_callback.webp'),
-      title: `We will call you ${when}.`,
+      title: `${callText()}.`,
       btn_txt: 'Okay',
     },
   };

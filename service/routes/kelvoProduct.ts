@@ -87,7 +87,11 @@ function sectionsOf(item: ProductItem, reader: Reader): PdpSection[] {
   const good = goodOf(product.id) ?? goodOf(product.normal_product?.id);
   const variants = variantsOf(product.id).map(seenBy(customer));
   const near = (product.is_combo ? combos : products).filter(
-    ({ id, subcat }) => id !== product.id && subcat === product.subcat && (!good || goodOf(id) !== good),
+    // Of everything else one pack.
+    ({ id, subcat }) =>
+      id !== product.id &&
+      subcat === product.subcat &&
+      (!good || (goodOf(id) !== good && goodOf(id)?.id === id)),
   );
   const picture = (file = '') => ({ type: 1, link: `images/prodsmall/${file}` });
 

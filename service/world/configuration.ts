@@ -28,7 +28,7 @@ export const loginData: LoginData = {
     loc_msg: 'Choose your location to see what we can deliver tomorrow morning',
     current_loc: 'Use my current location',
     loc_txt: 'Search for my location',
-    loc_footer: 'Used only to find a delivery partner near you',
+    loc_footer: 'Used only to find your delivery partner',
   },
 };
 

@@ -1,6 +1,7 @@
 import '@/testing/api';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { leaveWithOops } from '@/components/leaveWithOops';
+import { showOops } from '@/components/showOops';
 import { fetchHelpCenterUpdateCase } from '@/core/api/helpCentre';
 import { openWhatsappByNo } from '@/core/handOffs';
 import { newStore } from '@/testing/app';
@@ -8,13 +9,16 @@ import { type CaseUpdates, createCaseUpdates } from './caseUpdates';
 
 vi.mock('@/core/handOffs');
 vi.mock('@/components/leaveWithOops');
+vi.mock('@/components/showOops');
 
 const reload = vi.fn();
+const isFocused = vi.fn();
 let updates: CaseUpdates;
 
 beforeEach(async () => {
   vi.resetAllMocks();
-  updates = createCaseUpdates(await newStore(), reload);
+  isFocused.mockReturnValue(true);
+  updates = createCaseUpdates(await newStore(), { isFocused }, reload);
 });
 
 const ask = () => updates.update({ id: 9, ticket_type: 'ticket' }, 1);
@@ -38,6 +42,15 @@ test('without a chat it ends in a call back, and without an answer in a word', a
   vi.mocked(fetchHelpCenterUpdateCase).mockResolvedValueOnce({});
   await ask();
   expect([reload.mock.calls.length, vi.mocked(leaveWithOops).mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a refusal is told on the next screen too, and doesn’t lead away from it', async () => {
+  const error = { message: 'No chat now' };
+  vi.mocked(fetchHelpCenterUpdateCase).mockResolvedValue({ success: false, error });
+  isFocused.mockReturnValue(false);
+  await ask();
+  expect(showOops).toHaveBeenCalledExactlyOnceWith(expect.anything(), error);
+  expect(leaveWithOops).not.toHaveBeenCalled();
 });
 
 test('nothing opens once the screen has closed', async () => {

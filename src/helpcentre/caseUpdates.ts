@@ -1,6 +1,7 @@
 // The button of a ticket: support is asked for a chat or a call. One screen has one of these for all its tickets.
 
 import { leaveWithOops } from '@/components/leaveWithOops';
+import { showOops } from '@/components/showOops';
 import { fetchHelpCenterUpdateCase } from '@/core/api/helpCentre';
 import { openWhatsappByNo } from '@/core/handOffs';
 import type { CaseAction, CaseHandoff, HelpPopupData } from '@/core/records/help';
@@ -16,8 +17,12 @@ interface UpdatesState {
 
 export type CaseUpdates = ReturnType<typeof createCaseUpdates>;
 
-/** `reload` fetches the tickets as they are now. */
-export function createCaseUpdates(store: Store, reload: () => void) {
+/** `reload` fetches the tickets as they are now; the screen does so itself when it comes back to the front. */
+export function createCaseUpdates(
+  store: Store,
+  navigation: { isFocused: () => boolean },
+  reload: () => void,
+) {
   const state = watched<UpdatesState>({ updating: null, callback: null });
   let isOver = false;
 
@@ -34,10 +39,12 @@ export function createCaseUpdates(store: Store, reload: () => void) {
     });
     if (isOver) return;
     if (success) {
-      reload();
+      if (navigation.isFocused()) reload();
       if (data?.chat?.is_eligible) await openChat(data.chat);
       else state.set({ callback: data?.callback ?? {} });
-    } else leaveWithOops(store, error);
+    } else if (navigation.isFocused()) leaveWithOops(store, error);
+    // Something else has been begun since, and stays.
+    else showOops(store, error);
     state.set({ updating: null });
   }
 

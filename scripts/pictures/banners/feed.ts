@@ -51,7 +51,7 @@ const product: Draw<[Shade, name: string, from: string, picture: string]> = (
 const FEED = 'images/product-feed-banners';
 
 export const pictures: [file: string, sheet: Sheet][] = [
-  // The carousel at the top, and the heads of the pages behind it.
+  // The carousel at the top.
   ...series('images/promotions', [300, 138.5], banner, {
     'fresh-from-the-field': words(
       leaf,
@@ -105,20 +105,6 @@ export const pictures: [file: string, sheet: Sheet][] = [
       ['microscope', 'spinach', 'apple'],
       'Read how',
     ),
-    'pooja-flowers': words(
-      sun,
-      'Flowers for\nthe pooja',
-      'Marigold, jasmine, lotus',
-      ['marigold', 'rose', 'lotus'],
-      'Choose yours',
-    ),
-    'salad-bar': words(
-      leaf,
-      'Salad bar',
-      'Crisp leaves,\nripe avocados',
-      ['lettuce', 'red-capsicum', 'cucumber', 'avocado', 'tomato'],
-      'Shop salads',
-    ),
     lumeno: words(
       violet,
       '1 kg free,\nevery day',
@@ -126,6 +112,34 @@ export const pictures: [file: string, sheet: Sheet][] = [
       ['crown', 'apple', 'banana'],
       'Join',
     ),
+  }),
+  // The heads of the pages behind it. They have no button: their products follow.
+  ...series('images/promotions', [340, 157], banner, {
+    'head-field': words(leaf, 'Fresh from\nthe field', 'At your door by 8', [
+      'brinjal',
+      'capsicum',
+      'carrot',
+      'tomato',
+    ]),
+    'head-fruit': words(mango, 'The fruit\nbasket', 'Sweet, ripe and ready', [
+      'pineapple',
+      'pomegranate',
+      'apple',
+      'banana',
+      'orange',
+    ]),
+    'head-exotic': words(berry, 'Exotic week', 'Avocado, kiwi, blueberries', [
+      'kiwi',
+      'avocado',
+      'blueberries',
+    ]),
+    'head-salad': words(leaf, 'Salad bar', 'Crisp leaves,\nripe avocados', [
+      'spinach',
+      'red-capsicum',
+      'cucumber',
+      'avocado',
+      'tomato',
+    ]),
   }),
   ...series('images/promotions', [340, 128.5], banner, {
     'salad-bar-wide': words(
@@ -166,7 +180,7 @@ export const pictures: [file: string, sheet: Sheet][] = [
 
   // Tiles with words of their own.
   ...series(FEED, [100, 120], poster, {
-    'under-30': words(sun, 'Under\n₹30', undefined, ['lemon', 'green-chilli', 'ginger']),
+    'under-30': words(sun, 'Under\n₹30', undefined, ['tomato', 'green-chilli', 'ginger']),
     'under-50': words(leaf, 'Under\n₹50', undefined, ['corn', 'brinjal', 'tomato']),
     'under-99': words(tomato, 'Under\n₹99', undefined, ['pineapple', 'papaya', 'watermelon']),
   }),
@@ -298,7 +312,6 @@ export const pictures: [file: string, sheet: Sheet][] = [
   }),
   ...series(FEED, [328, 164], banner, {
     'ride-home': words(sky, 'We ride,\nyou sleep', 'Order till midnight', ['scooter']),
-    'next-sunday': words(sun, 'More films\non Sunday', 'From the farms', ['tractor', 'sun', 'tomato']),
     'lab-tested': words(
       mint,
       'Tested, batch\nby batch',

@@ -163,9 +163,12 @@ function leadsSomewhere(record: Fields): boolean {
   return destinations[action_id as number]?.(record) ?? false;
 }
 
-function seesMore({ show_see_more, category_id, content_id, data }: FeedWidget): boolean {
+function seesMore(widget: FeedWidget): boolean {
+  const { show_see_more, category_id, content_id, data } = widget;
+  if (!show_see_more) return true;
+  // The app has a page for many films; three are seen on Home.
+  if (widget.widget_type === 'videos_wd') return (widget.data?.items?.length ?? 0) > 3;
   const action = data?.info && 'action' in data.info ? data.info.action : undefined;
-  if (!show_see_more || !action) return true;
   if (action === 'banner') return isCollection(data?.banner_info?.banner_id);
   return isCategory(category_id) && shelfIds.includes(content_id?.[0] ?? 0);
 }

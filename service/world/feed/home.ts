@@ -299,18 +299,18 @@ const beyond: Page = (reader) => [
   },
   {
     widget_type: 'videos_wd',
-    ...heading('Farmer of the week'),
-    data: { items: filmed(reader, 3510), info: filmStrip },
+    ...heading('Farmers of the week'),
+    data: { items: filmed(reader, 3510, 2010, 1010), info: filmStrip },
   },
   {
     widget_type: 'large_img_wd',
     data: { items: [tile('square-breakfast', 'A Sunday breakfast', miniFeed(BREAKFAST))] },
   },
   {
-    widget_type: 'videos_wd',
+    widget_type: 'cat_prod_wd',
     ...heading('Kids love these'),
-    show_see_more: true,
-    data: { items: filmed(reader, 3010, 3510, 1010), info: filmStrip },
+    ...seeAll('daily-fruits'),
+    data: { items: these(reader, 3520, 3010, 3310, 3070, 3090, 3410), info: { action: 'category' } },
   },
   {
     widget_type: 'banners_list_wd',
@@ -331,11 +331,6 @@ const beyond: Page = (reader) => [
     data: { items: [film(reader, 'kitchen', 'From basket to bowl', miniFeed(SALAD))] },
   },
   {
-    widget_type: 'videos_wd',
-    ...heading('Next Sunday'),
-    data: { items: [], info: { ...filmStrip, video_banner_image_id: 'next-sunday.webp' } },
-  },
-  {
     widget_type: 'end_to_end_banner_wd',
     data: { items: [tile('whole-farmers', '600 farmers', miniFeed(FARMS))] },
   },
@@ -343,7 +338,6 @@ const beyond: Page = (reader) => [
 
 /** The look of the strips of films, and of the page that shows all of one. */
 const filmStrip = {
-  video_banner_image_aspectRatio: 2,
   gradiant_circle_img: 'ring.webp',
   prod_img_bg_color: '#FFFFFF',
   icon_image_id: '../farm.webp',

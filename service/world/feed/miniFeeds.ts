@@ -79,7 +79,7 @@ export const regions = [
 ];
 
 const breakfast: MiniFeed = {
-  name: 'Breakfast, sorted',
+  name: 'Breakfast, settled',
   header: 'header-breakfast.webp',
   pages: [
     (reader) => [
@@ -102,9 +102,8 @@ const breakfast: MiniFeed = {
       {
         widget_type: 'cat_prod_wd',
         ...heading('Fruit for the bowl'),
-        show_see_more: true,
-        // It names nothing to see more of: the list of offers opens.
-        data: { items: these(reader, 3010, 3030, 3060, 3520, 4130), info: { action: '' } },
+        ...seeAll('daily-fruits'),
+        data: { items: these(reader, 3010, 3030, 3060, 3520, 4130), info: { action: 'category' } },
       },
     ],
   ],

@@ -7,7 +7,7 @@ import {
   type IssueFaqPage,
   WIDGET,
 } from '../../../src/core/records/help.ts';
-import { dateText, nearDayText } from '../days.ts';
+import { dateText, onDayText } from '../days.ts';
 import { movements } from '../money/ledger.ts';
 import { type Order, type OrderStage, orderTotal, stageOf } from '../orders/order.ts';
 import { ordersOf } from '../orders/orders.ts';
@@ -18,16 +18,22 @@ import { actions, type Picture, summaryOf } from './ticketViews.ts';
 
 const NOT_YET = 'Items can be reported once they have arrived';
 
-/** `notice`: why no product can be reported. */
-export const stages: Record<OrderStage, { text: string; color: string; notice: string }> = {
-  pending: { text: 'Placed', color: '#8A5A00', notice: NOT_YET },
-  onTheWay: { text: 'On the way', color: '#2c85eb', notice: NOT_YET },
+/** `dated`: the same before the day of delivery. `notice`: why no product can be reported. */
+export const stages: Record<OrderStage, { text: string; dated: string; color: string; notice: string }> = {
+  pending: { text: 'Placed', dated: 'Arrives', color: '#8A5A00', notice: NOT_YET },
+  onTheWay: { text: 'On the way', dated: 'On the way, arrives', color: '#2c85eb', notice: NOT_YET },
   delivered: {
     text: 'Delivered',
+    dated: 'Delivered',
     color: '#62bb09',
     notice: 'Items can be reported within 2 days of delivery',
   },
-  cancelled: { text: 'Cancelled', color: '#d9432f', notice: 'No items came with this order' },
+  cancelled: {
+    text: 'Cancelled',
+    dated: 'Cancelled, was due',
+    color: '#d9432f',
+    notice: 'No items came with this order',
+  },
 };
 
 /** "Potato, Tomato and 3 more": so an order is remembered. */
@@ -63,7 +69,7 @@ export function entryOf(order: Order, picture: Picture): HelpOrderEntry {
   ];
   return {
     id: order.id,
-    title: `${stages[stageOf(order)].text}, ${nearDayText(order.arrivesAt)}`,
+    title: `${stages[stageOf(order)].dated} ${onDayText(order.arrivesAt)}`,
     sub_title: `${productsText(order)} · ₹${orderTotal(order)}`,
     issue_eligiblity: {
       is_eligible: eligible,

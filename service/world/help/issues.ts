@@ -195,7 +195,7 @@ export const faq: Answer[] = [
     id: 3,
     question: 'Where do your fruits and vegetables come from?',
     answer:
-      'From farms that we know by name. Tap the leaf on a product to see where it grew and when it was picked.',
+      'From farms that we know by name. Tap the tractor on a product to see where it grew and when it was picked.',
   },
   {
     id: 4,
@@ -207,7 +207,7 @@ export const faq: Answer[] = [
     id: 5,
     question: 'What if something is not fresh?',
     answer:
-      'Tell us in the Help Centre on the day of delivery, with a photo. We will refund it to your wallet.',
+      'Tell us in the Help Centre within 2 days of delivery, with a photo. We will refund it to your wallet.',
   },
   {
     id: 6,

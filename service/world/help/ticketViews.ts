@@ -10,7 +10,7 @@ import { dateText, dayText, timeText } from '../days.ts';
 import { orderOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
 import { itemIssues, orderIssues, partnerTopic, paymentTopic, topics } from './issues.ts';
-import { canReportItems, isOpen, partsOf, refundOf, type Ticket } from './tickets.ts';
+import { canReportItems, isOpen, partsOf, refundOf, supportIsOpen, type Ticket } from './tickets.ts';
 
 export type Picture = (name: string) => string;
 
@@ -37,6 +37,10 @@ export function actions(picture: Picture): CaseAction[] {
     },
   ];
 }
+
+/** Of a call that was asked for. */
+export const callText = (): string =>
+  `We will call you ${supportIsOpen() ? 'within the hour' : 'in the morning'}`;
 
 const questions = [partnerTopic, paymentTopic, ...Object.values(topics)].flatMap((topic) => topic.questions);
 
@@ -136,7 +140,7 @@ export function detailOf(customer: Customer, ticket: Ticket, picture: Picture): 
     req_recv: {
       is_eligible: Boolean(callBack),
       icon: picture('help_call_white.svg'),
-      title: 'We will call you within the hour',
+      title: callText(),
       bg_color: '#006838',
       color: '#ffffff',
     },

@@ -24,8 +24,8 @@ function firstMessages(now = Date.now()): PushMessage[] {
   const today = dayAfter(now);
   return [
     {
-      title: 'Picked after you order',
-      body: 'Our growers wait with the harvest until they know what you want. Order before midnight, and it is with you in the morning.',
+      title: 'Picked the evening before',
+      body: 'Our growers pick when the day is cooling down, and we test every batch at night. Order before midnight, and it is with you in the morning.',
       sentAt: today - 14 * HOUR,
     },
     {

@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   header: { alignSelf: 'center', marginTop: 10 },
   picture: { width: BANNER_WIDTH, height: LONG_BANNER_HEIGHT, borderRadius: 14 },
-  film: { flex: 0, height: 270 },
+  film: { flex: 0, flexBasis: 'auto', height: 270 },
 });

@@ -148,7 +148,8 @@ export async function UploadFileToUrl(file: UploadFile, path: string, token: Tok
   form.append('file', file.data);
   form.append('image_type', file.type);
   form.append('name', file.fileName);
-  const answer = await request(getBaseURL() + path, 'POST', form, getMultipartHeader(token), 0);
+  // It may be sent again: nobody sees a photo that arrived twice.
+  const answer = await request(getBaseURL() + path, 'POST', form, getMultipartHeader(token));
   return answer as ApiResponse<{ image_id: string }>;
 }
 

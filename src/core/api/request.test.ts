@@ -83,7 +83,7 @@ test.each([
   ['a cancelled order', () => cancelOrder({ accessToken: 't', orderId: 7 }), 1],
   ['a read that changes something', () => autoPartnerAssign('t'), 1],
   ['a sign-out', () => logoutApiCall('t'), 1],
-  ['a photo', () => UploadFileToUrl({ data: 'aGk=', type: 'image/jpeg', fileName: 'a.jpg' }, 'x/', 't'), 1],
+  ['a photo', () => UploadFileToUrl({ data: 'aGk=', type: 'image/jpeg', fileName: 'a.jpg' }, 'x/', 't'), 4],
 ])('%s that gets no answer is given up in time', async (_, call, attempts) => {
   vi.useFakeTimers();
   network.mockImplementation(hangs);

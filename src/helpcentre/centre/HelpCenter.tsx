@@ -31,7 +31,8 @@ function Dashboard({ navigation }: Pick<ScreenProps<'HelpCenter'>, 'navigation'>
   const store = useAppStore();
   const [{ dashboard, taps, updates }] = useState(() => {
     const dashboard = createDashboard(store);
-    return { dashboard, taps: createIssueTaps(store), updates: createCaseUpdates(store, dashboard.load) };
+    const updates = createCaseUpdates(store, navigation, dashboard.load);
+    return { dashboard, taps: createIssueTaps(store), updates };
   });
   const { isLoading, own, others } = useWatched(dashboard.state, (now) => now);
 

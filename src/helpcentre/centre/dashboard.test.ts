@@ -54,6 +54,8 @@ test('without its first part nothing more is asked for, and behind another scree
   void dashboard.load();
   await asked[0]!.answer('', false);
   expect([asked.length, dashboard.state.now.isLoading]).toEqual([1, false]);
+  // The next visit isn't a blank page: it waits for its own answer.
+  expect(createDashboard(store).state.now.isLoading).toBe(true);
   expect(leaveWithOops).toHaveBeenCalledOnce();
   void dashboard.load();
   dashboard.drop();

@@ -19,7 +19,6 @@ const seen = new WeakMap<object, DashboardState>();
 export function createDashboard(store: Store) {
   const user = selectUser(store.getState()) ?? {};
   const state = watched<DashboardState>(seen.get(user) ?? { isLoading: true, own: [], others: [] });
-  state.subscribe(() => seen.set(user, state.now));
   const newest = createNewest();
 
   /** True when the part has come and is still wanted. */
@@ -29,8 +28,10 @@ export function createDashboard(store: Store) {
     if (!answer) return false;
     const { success, widgets = [], error } = answer;
     state.set({ isLoading: false });
-    if (success) state.set(widget_type === 1 ? { own: widgets } : { others: widgets });
-    else leaveWithOops(store, error);
+    if (success) {
+      state.set(widget_type === 1 ? { own: widgets } : { others: widgets });
+      seen.set(user, state.now);
+    } else leaveWithOops(store, error);
     return Boolean(success);
   }
 

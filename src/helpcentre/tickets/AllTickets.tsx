@@ -20,7 +20,7 @@ const MOST_ITEMS = 3;
 export function AllTickets({ navigation }: ScreenProps<'AllTickets'>) {
   const store = useAppStore();
   const [tickets] = useState(() => createTickets(store));
-  const [updates] = useState(() => createCaseUpdates(store, tickets.reload));
+  const [updates] = useState(() => createCaseUpdates(store, navigation, tickets.reload));
   useFocusEffect(useCallback(() => void tickets.reload(), [tickets]));
   useEffect(() => updates.end, [updates]);
 

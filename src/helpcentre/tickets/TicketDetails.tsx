@@ -22,7 +22,7 @@ import { createTicketVisit } from './ticketVisit';
 export function TicketDetails({ navigation, route }: ScreenProps<'TicketDetails'>) {
   const store = useAppStore();
   const [visit] = useState(() => createTicketVisit(store, route.params));
-  const [updates] = useState(() => createCaseUpdates(store, visit.load));
+  const [updates] = useState(() => createCaseUpdates(store, navigation, visit.load));
   const ticket = useWatched(visit.state, (now) => now.ticket);
 
   useFocusEffect(

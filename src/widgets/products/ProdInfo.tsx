@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
   priceLine: { marginTop: 14, height: 33, flexDirection: 'row', gap: 12 },
   pack: { flexShrink: 1 },
   price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75, color: Colors.black },
-  packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 14, color: Colors.grey },
+  packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.grey },
 });
