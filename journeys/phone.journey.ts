@@ -4,9 +4,6 @@ import { startService } from '../service/main.ts';
 import { DEMO_CODE } from '../service/world/people/people.ts';
 import { failures, Phone } from './phone.ts';
 
-/** So long a customer looks at the cart before ordering it. */
-const LOOK_MS = 1100;
-
 // The same two that `npm test` makes before.
 beforeAll(() => buildWhenNeeded(['android', 'ios']), 10 * 60_000);
 
@@ -24,8 +21,6 @@ test('on the phone, too, a customer signs in, shops and orders', async ({ onTest
   await phone.tap('Verify');
   await phone.add('Potato', 4);
   await phone.tap('View Cart');
-  await phone.see(/^Place Order/);
-  await new Promise((done) => setTimeout(done, LOOK_MS));
   await phone.tap(/^Place Order/);
   await phone.see(/^Order ID/);
   expect(service.received('order/place')).toHaveLength(1);

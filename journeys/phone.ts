@@ -65,6 +65,7 @@ function nativeModule(name: string) {
 export class Phone {
   private screen: Drawn[] = [];
   private measured = new Set<unknown>();
+  private taps = 0;
   private tell: (target: unknown, event: string, what: object) => void = () => {};
 
   /** `service` answers in place of the computer that an emulator runs on. */
@@ -161,7 +162,9 @@ export class Phone {
 
   async tap(words: string | RegExp): Promise<void> {
     const target = await this.find(words);
-    const touch = { identifier: 0, pageX: 5, pageY: 5, timestamp: Date.now() };
+    // Where nothing is laid out, each tap gets a place of its own: none is a hasty second one.
+    this.taps += 1;
+    const touch = { identifier: 0, pageX: 5, pageY: 100 * this.taps, timestamp: Date.now() };
     this.tell(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     this.tell(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }

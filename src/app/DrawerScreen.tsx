@@ -14,7 +14,8 @@ import type { DrawerContentProps } from './Drawer';
 import { MenuHeader } from './MenuHeader';
 import { MenuPlaceholder } from './MenuPlaceholder';
 import { MenuRow, MenuSection } from './MenuSection';
-import { itemPressed } from './menuTaps';
+import { itemPressed, MENU_ROUTES } from './menuTaps';
+import { loadAhead } from './screens';
 
 export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
   const store = useAppStore();
@@ -24,6 +25,10 @@ export function DrawerScreen({ navigation, isOpen }: DrawerContentProps) {
   const isLoading = !sections || !header;
   const { list, isAtRest } = useRestWhenClosed(isOpen);
   const tap = (id: number) => itemPressed(id, store, () => navigation.closeDrawer());
+
+  useEffect(() => {
+    if (isOpen) loadAhead(MENU_ROUTES);
+  }, [isOpen]);
 
   // Home asks for the menu. When that answer was lost, this is where the customer would wait for it.
   useEffect(() => {

@@ -5,11 +5,15 @@ import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { readData } from '@/core/debugLog';
 import { currentRouteName, goBack, navigate, navigationRef, openDrawer } from '@/core/navigation';
+import { ActionCreators, type Store } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
 import { drawInApp } from '@/testing/app';
 import { Navigator } from './Navigator';
 
-const loadOrder = vi.hoisted(() => vi.fn(async () => () => null));
+const { loadOrder, loadCategory } = vi.hoisted(() => ({
+  loadOrder: vi.fn(async () => () => null),
+  loadCategory: vi.fn(),
+}));
 
 vi.mock('./DrawerScreen', () => ({ DrawerScreen: () => <Text>The menu</Text> }));
 vi.mock('./routeTable', async () => {
@@ -28,13 +32,19 @@ vi.mock('./routeTable', async () => {
       ...Object.fromEntries(names.map((name) => [name, { load }])),
       Orders: { load, next: 'Order Details' },
       'Order Details': { load: loadOrder },
-      CategoryDetail: { load, getId: ({ item }: { item: { id: number } }) => item.id },
+      CategoryDetail: {
+        load: loadCategory.mockImplementation(load),
+        getId: ({ item }: { item: { id: number } }) => item.id,
+      },
     },
   };
 });
 
+let store: Store;
+let page: HTMLElement;
 beforeEach(async () => {
-  await drawInApp(<Navigator />, createStore(rootReducer));
+  store = createStore(rootReducer);
+  page = await drawInApp(<Navigator />, store);
 });
 
 async function go(...steps: (() => void)[]): Promise<void> {
@@ -42,6 +52,16 @@ async function go(...steps: (() => void)[]): Promise<void> {
 }
 const category = (id: number) => () => navigate('CategoryDetail', { item: { id } });
 const mainStack = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
+
+test('a page whose code was lost has a way back, and comes by itself with the connection', async () => {
+  loadCategory.mockRejectedValueOnce(new Error('offline'));
+  await go(category(1));
+  expect(page.textContent).toContain("couldn't be loaded");
+  expect(page.querySelector('[aria-label=Back]')).not.toBeNull();
+  const isFromNetInfo = { shouldRefreshFeed: true, isFromNetInfo: true };
+  await go(() => store.dispatch(ActionCreators.shouldRefreshFeed(isFromNetInfo)));
+  expect(page.textContent).not.toContain("couldn't be loaded");
+});
 
 test('returns to a screen that is open, and opens other content as a page of its own', async () => {
   await go(category(1), () => navigate('Cart'), category(2));

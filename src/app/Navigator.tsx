@@ -1,5 +1,5 @@
 import { DefaultTheme, type NavigationState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { useLater } from '@/components/useLater';
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -17,7 +17,6 @@ import { NavigationContainer } from '@/platform/NavigationContainer';
 import { useAppStore } from '@/store';
 import { pathOf, startWith, stateAt, stepsBack } from './addresses';
 import { createDrawer, type DrawerContentProps } from './Drawer';
-import { Header } from './Header';
 import { routeTable } from './routeTable';
 import { loadAhead, Screen } from './screens';
 
@@ -53,6 +52,9 @@ const LIKELY_NEXT: RouteName[] = [
 ];
 const AT_REST_MS = 3000;
 
+// Hardly anybody sees it.
+const Header = lazy(async () => ({ default: (await import('./Header')).Header }));
+
 const loadMenu = async () => (await import('./DrawerScreen')).DrawerScreen;
 
 // The navigation library listens to the phone's Back by itself, but not to the browser's.
@@ -72,9 +74,10 @@ export function Navigator() {
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      loadAhead(LIKELY_NEXT)
-        .then(loadMenu)
-        .catch(() => {});
+      // The menu is small, and without it a tap brings an empty panel.
+      loadMenu()
+        .catch(() => {})
+        .then(() => loadAhead(LIKELY_NEXT));
     }, AT_REST_MS);
     return () => clearTimeout(timer);
   }, []);
@@ -126,6 +129,15 @@ function WalletStack() {
 
 const screenOptions = { headerShown: false, gestureEnabled: false };
 
+const ownHeader = {
+  headerShown: true,
+  header: () => (
+    <Suspense>
+      <Header />
+    </Suspense>
+  ),
+};
+
 function screen(name: RouteName) {
   const { options, getId } = routeTable[name] as Route<RouteName>;
   return (
@@ -133,7 +145,7 @@ function screen(name: RouteName) {
       key={name}
       name={name}
       component={Screen}
-      options={name === 'PopUp' ? { headerShown: true, header: () => <Header /> } : options}
+      options={name === 'PopUp' ? ownHeader : options}
       getId={getId && (({ params }) => (params ? getId(params)?.toString() : undefined))}
     />
   );

@@ -91,6 +91,9 @@ const ways: Partial<Record<number, Way>> = {
   },
 };
 
+/** What the menu leads to. */
+export const MENU_ROUTES = Object.values(ways).flatMap((way) => way?.route ?? []);
+
 export function itemPressed(id: number, store: Store, closeDrawer: () => void): void {
   const { appReducer } = store.getState();
   const isSignedIn = Boolean(selectAccessToken(store.getState()));

@@ -2,7 +2,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
+import { useNoHastyTap } from '@/components/overlays';
 import { TryAgain } from '@/components/TryAgain';
+import { useNetworkReturn } from '@/components/useNetworkReturn';
 import { Colors } from '@/core/Colors';
 import type { Route, RouteName, ScreenProps } from '@/core/navigation';
 import { whenIdle } from '@/platform/idle';
@@ -47,7 +49,12 @@ export function Screen(props: ScreenProps<RouteName>) {
     if (state === 'ready' && next) loadAhead([next]);
   }, [state, next]);
 
+  useNetworkReturn(() => {
+    if (state === 'failed') setState('loading');
+  });
+
   const Loaded = loaded.get(name);
+  useNoHastyTap(Loaded !== undefined);
   if (Loaded) {
     return (
       // Home colours itself: the splash shows through while it sends a guest to the login.
@@ -56,12 +63,15 @@ export function Screen(props: ScreenProps<RouteName>) {
       </View>
     );
   }
+  const canGoBack = props.navigation.canGoBack();
   // Before the first screen, the splash still shows.
-  if (state === 'loading') return <View style={props.navigation.canGoBack() && styles.page} />;
+  if (state === 'loading' && !canGoBack) return null;
   return (
     <View style={styles.page}>
-      {props.navigation.canGoBack() && <CommonHeader navigation={props.navigation} changeStyle />}
-      <TryAgain message="This page couldn't be loaded." onPress={() => setState('loading')} />
+      {canGoBack && <CommonHeader navigation={props.navigation} changeStyle />}
+      {state === 'failed' && (
+        <TryAgain message="This page couldn't be loaded." onPress={() => setState('loading')} />
+      )}
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { Button } from './Button';
 import { CloseButton } from './CloseButton';
 import { NoScaleText } from './NoScaleText';
 import { Overlay } from './overlays';
-import { useFirstSecond } from './useFirstSecond';
 
 interface HelpCenterPopupProps {
   data: HelpPopupData | null;
@@ -17,8 +16,6 @@ interface HelpCenterPopupProps {
 }
 
 export function HelpCenterPopup({ data, onBtnClick, crossClick }: HelpCenterPopupProps) {
-  // It may rise under the finger that has just asked for help.
-  const isFirstSecond = useFirstSecond();
   return (
     <Overlay label={data?.title || 'Help'} onClose={crossClick} staysOnOutsideTap>
       <CloseButton onPress={crossClick} testID="crossIconOnExpiryListClicked" />
@@ -27,11 +24,7 @@ export function HelpCenterPopup({ data, onBtnClick, crossClick }: HelpCenterPopu
           <Picture source={data.icon} fit="contain" placeholder={false} style={styles.picture} />
         ) : null}
         {data?.title ? <NoScaleText value={data.title} style={styles.title} /> : null}
-        <Button
-          text={data?.btn_txt || 'Okay'}
-          onPress={onBtnClick}
-          style={[styles.button, isFirstSecond && styles.waiting]}
-        />
+        <Button text={data?.btn_txt || 'Okay'} onPress={onBtnClick} style={styles.button} />
       </View>
     </Overlay>
   );
@@ -48,5 +41,4 @@ const styles = StyleSheet.create({
     color: Colors.black6,
   },
   button: { alignSelf: 'stretch' },
-  waiting: { pointerEvents: 'none' },
 });

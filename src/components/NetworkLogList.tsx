@@ -4,18 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { type Exchange, exchanges } from '@/core/networkLog';
+import { screenHeight, screenWidth } from '@/core/sizes';
+import { isIos } from '@/platform/os';
 import { List } from './List';
-import { NoScaleText } from './NoScaleText';
+import { NoScalePressableText, NoScaleText } from './NoScaleText';
 import { Touchable } from './Touchable';
 
-export function NetworkLogList() {
+export function NetworkLogList({ onClose }: { onClose: () => void }) {
   const [shown] = useState(() => [...exchanges]);
   return (
-    <List
-      data={shown}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <ExchangeRow exchange={item} />}
-    />
+    <View style={[styles.page, isIos && styles.belowNotch]}>
+      <NoScalePressableText value="Back" onPress={onClose} style={styles.back} textStyle={styles.backText} />
+      <List
+        data={shown}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <ExchangeRow exchange={item} />}
+      />
+    </View>
   );
 }
 
@@ -44,6 +49,10 @@ function ExchangeRow({ exchange }: { exchange: Exchange }) {
 }
 
 const styles = StyleSheet.create({
+  page: { width: screenWidth, height: screenHeight, paddingBottom: 80, backgroundColor: Colors.white },
+  belowNotch: { marginTop: 60 },
+  back: { alignSelf: 'flex-end', padding: 16 },
+  backText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.skyBlueDark },
   row: {
     paddingHorizontal: 16,
     paddingVertical: 10,

@@ -12,7 +12,7 @@ const PICTURES = [LoginImageOne, LoginImageTwo, LoginImageThree, LoginImageFour]
 const PICTURE_HEIGHT = screenWidth * 1.429 - 16;
 const isWide = screenWidth / screenHeight >= 0.55;
 
-export function LoginCarouselView() {
+export function LoginCarouselView({ onFirstPicture }: { onFirstPicture: () => void }) {
   const [currentIndex, setCurrentIndex] = useState(0);
   const isFocused = useIsFocused();
   return (
@@ -25,7 +25,13 @@ export function LoginCarouselView() {
             autoplay={isFocused}
             autoplayInterval={5000}
             setIndex={setCurrentIndex}
-            renderItem={(picture) => <Picture source={picture} style={styles.picture} />}
+            renderItem={(picture) => (
+              <Picture
+                source={picture}
+                onLoad={picture === LoginImageOne ? onFirstPicture : undefined}
+                style={styles.picture}
+              />
+            )}
           />
         </View>
       </View>

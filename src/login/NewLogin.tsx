@@ -7,10 +7,12 @@ import { useLater } from '@/components/useLater';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
+import { LoginImageOne } from '@/core/loginImages';
 import type { ScreenProps } from '@/core/navigation';
 import { fetchConfig } from '@/core/remoteConfig';
 import { onBackOrEscape } from '@/platform/back';
 import { isIos } from '@/platform/os';
+import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';
 import { selectCommonConstant, useAppDispatch, useAppSelector } from '@/store';
 import { useSecondsLeft } from './countdown';
@@ -25,6 +27,19 @@ import { useWhatsApp } from './useWhatsApp';
 import { SkipControl, TermsLine } from './WaysOut';
 
 const RESEND_OTP_TIMER = 15;
+
+/** So long the splash waits for the page's first picture. */
+const PICTURE_MS = 500;
+
+function hideSplash(): void {
+  if (!isIos) UtilityManager.hideSplashScreen('NewLogin');
+}
+
+/** A browser's splash ends where the page is drawn: there the page itself waits. */
+export const firstPicture = Promise.race([
+  preloadImages([LoginImageOne]),
+  new Promise((done) => setTimeout(done, PICTURE_MS)),
+]);
 
 const fetchOTPModal = async () => (await import('./OTPModal')).OTPModal;
 
@@ -43,8 +58,9 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
 
   useEffect(() => {
     fetchConfig().catch(() => {});
-    if (!isIos) UtilityManager.hideSplashScreen('NewLogin');
     AnalyticsEvent(MOE_EVENT, null, { eventName: 'NewSignupScreen' });
+    // Also when another screen has taken this one's place by then.
+    setTimeout(hideSplash, PICTURE_MS);
   }, []);
 
   // Back leaves the app from here: what lies below needs somebody who is signed in, or shows who was.
@@ -86,7 +102,7 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
         )
       ) : (
         <>
-          <LoginCarouselView />
+          <LoginCarouselView onFirstPicture={hideSplash} />
           <Logo />
           <SkipControl skipId={loginData?.skipId} skip_txt={loginData?.skip_txt} />
           <View style={styles.entry}>

@@ -1,6 +1,7 @@
 // The ways to pay, in the service's order. While one of them is being opened, taps on the others do nothing.
 import { Fragment, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNoHastyTap } from '@/components/overlays';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Colors } from '@/core/Colors';
 import {
@@ -28,6 +29,8 @@ interface PaymentOptionsProps {
 export const PaymentOptionsFlatlist = memo(function PaymentOptionsFlatlist(props: PaymentOptionsProps) {
   const { data, upiAppIcon, appsOnPhone, paymentOptionClicked, tapped, action, scrollToBottom } = props;
   const [showsChoice, setShowsChoice] = useState(false);
+  // They come after the page, maybe where the tap was that led here.
+  useNoHastyTap();
   const pay = (option: PaymentOption, app?: InstalledUpiApp) => {
     if (!paymentOptionClicked) action(option, app);
   };

@@ -1,5 +1,5 @@
 // What a component finds around it in the app.
-import type { ReactElement } from 'react';
+import { act, type ReactElement, useState } from 'react';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Overlays } from '@/components/overlays';
@@ -31,3 +31,21 @@ export function drawInApp(element: ReactElement, store: Store): Promise<HTMLElem
     </Provider>,
   );
 }
+
+let show: (isShown: boolean) => void;
+
+function AfterTap({ children }: { children: ReactElement }) {
+  const [isShown, setShown] = useState(false);
+  show = setShown;
+  return isShown ? children : <div id="tapped" />;
+}
+
+/** Draws the component where somebody has just tapped. `takesNoTap` tells whether that place is closed to a hasty one. */
+export async function drawUnderFinger(element: ReactElement, store: Store): Promise<void> {
+  await drawInApp(<AfterTap>{element}</AfterTap>, store);
+  const tapped = document.getElementById('tapped')!;
+  act(() => void tapped.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 })));
+  await act(async () => show(true));
+}
+
+export const takesNoTap = () => document.querySelector('[style*="fixed"]') !== null;

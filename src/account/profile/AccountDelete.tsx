@@ -5,9 +5,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
+import { useNoHastyTap } from '@/components/overlays';
 import { showError } from '@/components/showError';
 import { Touchable } from '@/components/Touchable';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { CLOSE_BTN_TEXT, COMMON_ERROR } from '@/core/AppTexts';
 import { deleteAccount } from '@/core/api/signIn';
 import { Colors } from '@/core/Colors';
@@ -139,7 +139,7 @@ function Loss({ img2, headTxt, data = [], tnc, isSending, onKeep, onDelete }: Lo
   const store = useAppStore();
   const [isTicked, setTicked] = useState(false);
   // The reasons stood where the box and the buttons are.
-  const isFirstSecond = useFirstSecond();
+  useNoHastyTap();
   const confirm = () => {
     if (isTicked) return onDelete();
     showError(store, 'Please accept the terms and conditions');
@@ -154,22 +154,20 @@ function Loss({ img2, headTxt, data = [], tnc, isSending, onKeep, onDelete }: Lo
           </View>
         ))}
       </View>
-      <View style={isFirstSecond && styles.waiting}>
-        <Touchable
-          role="checkbox"
-          aria-checked={isTicked}
-          onPress={() => setTicked(!isTicked)}
-          style={styles.terms}
-        >
-          <View style={[styles.box, isTicked && styles.ticked]}>
-            {isTicked && <Icon name="check" size={16} color={Colors.white} />}
-          </View>
-          <NoScaleText value={tnc} style={[styles.text, styles.fill]} />
-        </Touchable>
-        <View style={styles.buttons}>
-          <Button outlined text="Delete anyway" isBusy={isSending} onPress={confirm} style={styles.fill} />
-          <Button text="Keep account" disabled={isSending} onPress={onKeep} style={styles.fill} />
+      <Touchable
+        role="checkbox"
+        aria-checked={isTicked}
+        onPress={() => setTicked(!isTicked)}
+        style={styles.terms}
+      >
+        <View style={[styles.box, isTicked && styles.ticked]}>
+          {isTicked && <Icon name="check" size={16} color={Colors.white} />}
         </View>
+        <NoScaleText value={tnc} style={[styles.text, styles.fill]} />
+      </Touchable>
+      <View style={styles.buttons}>
+        <Button outlined text="Delete anyway" isBusy={isSending} onPress={confirm} style={styles.fill} />
+        <Button text="Keep account" disabled={isSending} onPress={onKeep} style={styles.fill} />
       </View>
     </Step>
   );
@@ -206,7 +204,6 @@ const styles = StyleSheet.create({
   radio: { width: 20, height: 20, borderWidth: 1.5, borderRadius: 10, borderColor: Colors.warmGrey },
   losses: { gap: 12, marginTop: 20 },
   loss: { flexDirection: 'row', gap: 8 },
-  waiting: { pointerEvents: 'none' },
   terms: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 20 },
   box: {
     width: 22,

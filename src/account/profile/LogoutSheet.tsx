@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
@@ -16,8 +15,6 @@ interface LogoutSheetProps {
 
 export function LogoutSheet({ visit, navigation }: LogoutSheetProps) {
   const close = () => visit.state.set({ isLogoutAsked: false });
-  // "Logout" stands at the foot of the page, where the buttons rise.
-  const isFirstSecond = useFirstSecond();
   const confirm = () => {
     close();
     // First, since Home sends its guests to the login screen from whatever screen shows.
@@ -28,7 +25,7 @@ export function LogoutSheet({ visit, navigation }: LogoutSheetProps) {
     <ClosableSheet label="Confirm Logout" onClose={close}>
       <NoScaleText value="Confirm Logout" style={styles.title} />
       <NoScaleText value="Are you sure you want to logout?" style={styles.text} />
-      <View style={[styles.buttons, isFirstSecond && styles.waiting]}>
+      <View style={styles.buttons}>
         <Button outlined text="Cancel" onPress={close} style={styles.button} />
         <Button text="Confirm" onPress={confirm} style={styles.button} />
       </View>
@@ -55,6 +52,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.borderGrey,
   },
-  waiting: { pointerEvents: 'none' },
   button: { flex: 1 },
 });

@@ -1,8 +1,8 @@
 // What the order costs and the button that places it, always in reach.
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
+import { useNoHastyTap } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { useIsKeyboardUp } from '@/components/useIsKeyboardUp';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
@@ -20,7 +20,7 @@ export function BottomBar({ visit }: { visit: Visit }) {
   const hasCoupons = useAppSelector(({ appReducer }) => Boolean(appReducer.aovCouponData?.aov_coupon_list));
   const isLocked = useAppSelector(selectIsCartLocked);
   // "View Cart" stood in the same place.
-  const isFirstSecond = useFirstSecond(!isLocked);
+  useNoHastyTap(!isLocked);
   if (isKeyboardUp && !isIos) return null;
   return (
     <View style={styles.bar}>
@@ -30,7 +30,7 @@ export function BottomBar({ visit }: { visit: Visit }) {
         </View>
       )}
       <View style={styles.band}>
-        <PlaceOrderButton visit={visit} isLocked={isLocked} disabled={isFirstSecond} />
+        <PlaceOrderButton visit={visit} isLocked={isLocked} />
       </View>
     </View>
   );
@@ -39,10 +39,9 @@ export function BottomBar({ visit }: { visit: Visit }) {
 interface PlaceOrderButtonProps {
   visit: Visit;
   isLocked: boolean;
-  disabled: boolean;
 }
 
-function PlaceOrderButton({ visit, isLocked, disabled }: PlaceOrderButtonProps) {
+function PlaceOrderButton({ visit, isLocked }: PlaceOrderButtonProps) {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
 
   if (isLocked) {
@@ -59,7 +58,6 @@ function PlaceOrderButton({ visit, isLocked, disabled }: PlaceOrderButtonProps) 
   };
   return (
     <Touchable
-      disabled={disabled}
       onPress={cart ? visit.checkoutHandler : checkAgain}
       hitSlop={12}
       testID="CartPlaceOrderTouchable"

@@ -2,38 +2,53 @@ import { act, useState } from 'react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { draw } from '@/testing/draw';
-import { HastyTaps } from './HastyTaps';
+import { HastyTaps, useNoHastyTap } from './HastyTaps';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 let show: (layer: string) => void;
+let answer: (hasContent: boolean) => void;
 
 function Page() {
   const [layer, setLayer] = useState('page');
   show = setLayer;
   return (
     <HastyTaps layer={layer}>
-      <Text>{layer}</Text>
+      <Content />
     </HastyTaps>
   );
 }
 
+function Content() {
+  const [hasContent, setContent] = useState(false);
+  answer = setContent;
+  useNoHastyTap(hasContent);
+  return <Text>Tap here</Text>;
+}
+
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
-test('a spot is covered for a moment, also when something else comes after the moment of the tap', async () => {
+test('where the last tap was, whatever comes takes none for a moment, however late it comes', async () => {
   const page = await draw(<Page />);
   const text = page.querySelector('[dir]')!;
   /** After the text there is nothing but the cover. */
   const isCovered = () => text.nextElementSibling !== null;
-  act(() => void text.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 })));
-  await wait(350);
-  act(() => show('sheet'));
-  await wait(100);
-  expect(isCovered()).toBe(true);
-  act(() => show('page'));
-  await wait(100);
-  expect(isCovered()).toBe(true);
-  await wait(400);
+  const coveredFor = async (change: () => void) => {
+    await wait(3000);
+    expect(isCovered()).toBe(false);
+    act(change);
+    for (let time = 0; ; time += 100) {
+      if (!isCovered()) return time;
+      await wait(100);
+    }
+  };
   expect(isCovered()).toBe(false);
+  act(() => void text.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 })));
+  expect(await coveredFor(() => show('sheet'))).toBe(700);
+  expect(await coveredFor(() => show('page'))).toBe(400);
+  expect(await coveredFor(() => answer(true))).toBe(700);
+  // It was seen before.
+  await act(async () => answer(false));
+  expect(await coveredFor(() => answer(true))).toBe(0);
 });

@@ -1,10 +1,22 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { navigationRef } from '@/core/navigation';
+import { TapCover } from '@/platform/TapCover';
 
-const HASTE_MS = 400;
+/** So long nothing that has just come is read, let alone decided. */
+const NEW_MS = 700;
+/** What the customer comes back to is known: a quick Back, Back counts. */
+const KNOWN_MS = 400;
 /** A finger doesn't come down twice on the same point. */
 const REACH = 30;
+
+const CoverLastTap = createContext((_time: number) => {});
+
+/** On the phone's screen. */
+interface Point {
+  x: number;
+  y: number;
+}
 
 interface HastyTapsProps {
   /** What lies on top. */
@@ -13,41 +25,54 @@ interface HastyTapsProps {
 }
 
 /**
- * Hasty fingers tap twice. When the first tap brings another screen or sheet, the second isn't meant for what stands
- * there now: for a moment that spot takes none.
+ * Hasty fingers tap again, and on a slow line just when the next screen or sheet comes. That tap isn't meant for what
+ * stands there now: from the moment when it shows, the place of the last tap takes none for a while.
  */
 export function HastyTaps({ layer, children }: HastyTapsProps) {
-  const root = useRef<View>(null);
-  const last = useRef({ x: 0, y: 0, at: 0 });
-  const [spot, setSpot] = useState<{ left: number; top: number }>();
+  const last = useRef<Point>(null);
+  const [known] = useState(() => new Set<string>());
+  const [spot, setSpot] = useState<Point & { time: number }>();
   const screen = useScreenKey();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever something else lies under the finger
-  useEffect(() => {
-    const { x, y, at } = last.current;
-    if (Date.now() - at > HASTE_MS) return;
-    root.current?.measure((_x, _y, _width, _height, left, top) => setSpot({ left: x - left, top: y - top }));
-  }, [layer, screen]);
+  const cover = useCallback((time: number) => {
+    if (last.current) setSpot({ ...last.current, time });
+  }, []);
 
-  // Apart: what comes a little later mustn't leave the spot dead for good.
+  useEffect(() => {
+    const shown = `${layer} ${screen}`;
+    cover(known.has(shown) ? KNOWN_MS : NEW_MS);
+    known.add(shown);
+  }, [layer, screen, known, cover]);
+
   useEffect(() => {
     if (!spot) return;
-    const timer = setTimeout(setSpot, HASTE_MS, undefined);
+    const timer = setTimeout(setSpot, spot.time, undefined);
     return () => clearTimeout(timer);
   }, [spot]);
 
   const noteTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    last.current = { x: pageX - REACH, y: pageY - REACH, at: Date.now() };
-    return false;
+    last.current = { x: pageX, y: pageY };
+    // No button hears of a touch that is taken here. Lists follow the finger all the same.
+    return spot !== undefined && Math.hypot(pageX - spot.x, pageY - spot.y) < REACH;
   };
 
   return (
-    <View ref={root} onStartShouldSetResponderCapture={noteTouch} style={StyleSheet.absoluteFill}>
-      {children}
-      {/* Android leaves out views without a look of their own, unless told not to. */}
-      {spot && <View collapsable={false} style={[styles.spot, spot]} />}
+    <View onStartShouldSetResponderCapture={noteTouch} style={StyleSheet.absoluteFill}>
+      <CoverLastTap value={cover}>{children}</CoverLastTap>
+      {spot && <TapCover x={spot.x} y={spot.y} reach={REACH} />}
     </View>
   );
+}
+
+/** For what comes later than its screen or sheet: from the moment when it first shows, no hasty tap reaches it. */
+export function useNoHastyTap(isShown = true): void {
+  const cover = useContext(CoverLastTap);
+  const wasShown = useRef(false);
+  useEffect(() => {
+    if (!isShown || wasShown.current) return;
+    wasShown.current = true;
+    cover(NEW_MS);
+  }, [isShown, cover]);
 }
 
 function useScreenKey(): string | undefined {
@@ -55,7 +80,3 @@ function useScreenKey(): string | undefined {
   useEffect(() => navigationRef.addListener('state', () => setKey(navigationRef.getCurrentRoute()?.key)), []);
   return key;
 }
-
-const styles = StyleSheet.create({
-  spot: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
-});

@@ -11,6 +11,8 @@ import { HastyTaps } from './HastyTaps';
 import { closeTopLayer, dropLayer, type Layer, useLayers } from './layers';
 
 const MOVE_MS = 220;
+/** A finger that was on its way when a sheet came was meant for something else. */
+const ON_ITS_WAY_MS = 300;
 
 /** Draws the screens, and above them the sheets, popups and dialogs that are open. */
 export function Overlays({ children }: { children: ReactNode }) {
@@ -36,6 +38,12 @@ function MovingLayer({ layer }: { layer: Layer }) {
   const [shown] = useState(() => new Animated.Value(0));
   const content = useRef<View>(null);
   const paddingBottom = useKeyboardSpace();
+  const [isNew, setNew] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(setNew, ON_ITS_WAY_MS, false);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     const motion = Animated.timing(shown, { toValue: leaving ? 0 : 1, duration: MOVE_MS });
@@ -84,6 +92,7 @@ function MovingLayer({ layer }: { layer: Layer }) {
           {layer.content}
         </View>
       </Animated.View>
+      {isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -5,7 +5,6 @@ import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { HelpCenterPopup } from '@/components/HelpCenterPopup';
 import { NoScaleText } from '@/components/NoScaleText';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { useAppStore } from '@/store';
@@ -20,8 +19,6 @@ export function RaiseIssue({ navigation, route }: ScreenProps<'RaiseIssue'>) {
   useEffect(() => raising.end, [raising]);
   const { description, isSending, popup } = useWatched(raising.state, (now) => now);
   const { title, success_icon } = route.params.selectedissue ?? {};
-  // The button that led here stood in the same place.
-  const isFirstSecond = useFirstSecond();
 
   return (
     <View style={look.screen}>
@@ -39,7 +36,7 @@ export function RaiseIssue({ navigation, route }: ScreenProps<'RaiseIssue'>) {
           />
         </View>
       </ScrollView>
-      <View style={[look.footer, styles.buttons, isFirstSecond && look.waiting]}>
+      <View style={[look.footer, styles.buttons]}>
         <Button outlined text="Go back" onPress={navigation.goBack} style={styles.back} />
         <Button
           text={title}

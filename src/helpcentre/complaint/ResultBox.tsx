@@ -7,7 +7,6 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { ProceedButton } from '@/components/ProceedButton';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
@@ -22,8 +21,6 @@ import { look } from '../parts/look';
 import type { Outcome } from './visit';
 
 export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () => void }) {
-  // Above a keyboard, "Proceed" stood in the same place.
-  const isFirstSecond = useFirstSecond();
   if (outcome.kind === 'notDelivered') {
     return <HelpCenterPopup data={outcome.popup} onBtnClick={onLeave} crossClick={onLeave} />;
   }
@@ -50,7 +47,7 @@ export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () 
             {outcome.text ? <NoScaleText value={outcome.text} style={[look.text, styles.centred]} /> : null}
           </>
         )}
-        <View style={[styles.wide, isFirstSecond && look.waiting]}>
+        <View style={styles.wide}>
           {outcome.kind === 'refund' ? (
             <Button
               outlined

@@ -2,8 +2,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CommonHeader } from '@/components/CommonHeader';
+import { useNoHastyTap } from '@/components/overlays';
 import { TryAgain } from '@/components/TryAgain';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import type { ScreenProps } from '@/core/navigation';
 import { TICKET_TYPE } from '@/core/records/help';
 import { useWatched } from '@/core/watched';
@@ -28,7 +28,7 @@ export function Ticket({ navigation, route }: ScreenProps<'Ticket'>) {
   const { form, problem, isChange, isSending, outcome } = useWatched(visit.state, (now) => now);
   const isOrder = ticketType === TICKET_TYPE.ORDER;
   // "UPDATE ISSUE" stood where answers can be changed now.
-  const isFirstSecond = useFirstSecond(isChange);
+  useNoHastyTap(isChange);
 
   if (form?.issue_items_2 && form.ticket_details?.issue_type === ticketType && !isChange) {
     return (
@@ -38,7 +38,7 @@ export function Ticket({ navigation, route }: ScreenProps<'Ticket'>) {
   if (form && (isOrder ? form.issues : form.order_items)) {
     const props: FormProps = { navigation, orderId, form, isChange, isSending, onSubmit: visit.submit };
     return (
-      <View style={[look.screen, isChange && isFirstSecond && look.waiting]}>
+      <View style={look.screen}>
         {isOrder ? <OrderForm {...props} /> : <ItemForm {...props} />}
         {outcome && <ResultBox outcome={outcome} onLeave={visit.leave} />}
       </View>

@@ -30,8 +30,6 @@ export const look = StyleSheet.create({
   },
   /** Below a row. */
   line: { borderBottomWidth: 1, borderColor: Colors.whiteSeven },
-  /** Takes no taps: a hasty second one was meant for what stood there. */
-  waiting: { pointerEvents: 'none' },
   /** The page's next step, always in reach. */
   footer: {
     paddingHorizontal: 16,

@@ -4,7 +4,7 @@ import { ClosableSheet } from '@/components/ClosableSheet';
 import { DashedRule } from '@/components/DashedRule';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
-import { useFirstSecond } from '@/components/useFirstSecond';
+import { useNoHastyTap } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import type { CancelMembershipPreview } from '@/core/records/membership';
@@ -17,7 +17,7 @@ interface CancelMembershipProps {
 }
 
 export function CancelMembershipPopup({ data, close, cancelMembership }: CancelMembershipProps) {
-  const isFirstSecond = useFirstSecond(data !== null);
+  useNoHastyTap(data !== null);
   return (
     <ClosableSheet label={data?.heading || 'End your membership'} onClose={close}>
       {data ? (
@@ -31,7 +31,7 @@ export function CancelMembershipPopup({ data, close, cancelMembership }: CancelM
             <DashedRule />
             <Row text={data.refund_amount_text} value={data.refund_amount || 0} isBold />
           </View>
-          <View pointerEvents={isFirstSecond ? 'none' : 'auto'} style={styles.buttons}>
+          <View style={styles.buttons}>
             <Button outlined text={data.buttons?.[0]?.text} onPress={close} style={styles.button} />
             <Button
               text={data.buttons?.[1]?.text}

@@ -5,7 +5,6 @@ import { Button } from '@/components/Button';
 import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
@@ -22,16 +21,14 @@ interface InsufficientRewardModalProps {
 export function InsufficientRewardModal({ close, action }: InsufficientRewardModalProps) {
   const store = useAppStore();
   const texts = useAppSelector(({ appReducer }) => appReducer.appConfig?.rewad_low_balance);
-  // It comes between two taps on a product.
-  const isFirstSecond = useFirstSecond();
   useEffect(() => {
     AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), { eventName: 'Low Reward Wallet Popup' });
   }, [store]);
 
   const title = texts?.title || 'Reward bonus low!';
   return (
-    <Overlay label={title} onClose={close} staysOnOutsideTap={isFirstSecond}>
-      <View style={[styles.card, isFirstSecond && styles.waiting]}>
+    <Overlay label={title} onClose={close}>
+      <View style={styles.card}>
         <View style={styles.sky}>
           <Picture source={coin} fit="contain" placeholder={false} style={styles.coin} />
         </View>
@@ -51,7 +48,6 @@ export function InsufficientRewardModal({ close, action }: InsufficientRewardMod
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 20, borderRadius: 20, backgroundColor: Colors.white },
-  waiting: { pointerEvents: 'none' },
   sky: {
     aspectRatio: REWARD_BALANCE_LOW_ASPECT_RATIO,
     alignItems: 'center',

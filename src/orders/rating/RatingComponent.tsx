@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/CloseButton';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { RATING_HEADER_IMAGE_URL } from '@/core/LaterUrls';
@@ -28,18 +27,12 @@ export function RatingComponent({ ratingdata, ...props }: RatingComponentProps) 
   const [flow] = useState(() => flowOf(store, ratingdata, props));
   const cardIndex = useWatched(flow.state, (now) => now.cardIndex);
   const isTyping = useTyping();
-  // It comes by itself, maybe under a finger that was meant for Home.
-  const waiting = useFirstSecond() && styles.waiting;
   const card = flow.cards[cardIndex];
   if (!card) return null;
   return (
     <Overlay label={card.heading || 'Rate your order'} placement={isTyping ? 'full' : 'bottom'}>
-      {card.cancel_button && !isTyping && (
-        <View style={waiting}>
-          <CloseButton onPress={flow.skip} />
-        </View>
-      )}
-      <View style={[styles.sheet, isTyping && styles.full, waiting]}>
+      {card.cancel_button && !isTyping && <CloseButton onPress={flow.skip} />}
+      <View style={[styles.sheet, isTyping && styles.full]}>
         {!isTyping && <Header card={card} data={ratingdata} />}
         {canBeAnswered(card) && <Body card={card} data={ratingdata} flow={flow} isTyping={isTyping} />}
       </View>
@@ -122,7 +115,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: Colors.white,
   },
-  waiting: { pointerEvents: 'none' },
   full: { flex: 1, paddingTop: 16, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   // It looks over the edge.

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeliveryPreferenceUpdateModal } from '@/cart/preferences';
 import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
-import { useFirstSecond } from '@/components/useFirstSecond';
+import { useNoHastyTap } from '@/components/overlays';
 import { fetchOrderSuccessPrefData } from '@/core/api/cart';
 import { orderSuccessReferPopUpApi } from '@/core/api/referral';
 import { Colors } from '@/core/Colors';
@@ -40,7 +40,7 @@ export function OrderPlaced({ navigation, route }: ScreenProps<'RateUs'>) {
   const [editsPreferences, setEditsPreferences] = useState(false);
   const [reward, setReward] = useState<RewardSchemeEligibility | null>(null);
   // "Place Order" stood where the button is.
-  const isFirstSecond = useFirstSecond(isReady);
+  useNoHastyTap(isReady);
 
   const [newest] = useState(createNewest);
   const fetchOrderPrefData = useCallback(async () => {
@@ -102,11 +102,7 @@ export function OrderPlaced({ navigation, route }: ScreenProps<'RateUs'>) {
             <OrderBanner rateData={rateData} nav={navigation} />
           </ScrollView>
           <View style={styles.bar}>
-            <Button
-              text={rateData.submit_button_text || 'Continue'}
-              onPress={closeClicked}
-              style={isFirstSecond && styles.waiting}
-            />
+            <Button text={rateData.submit_button_text || 'Continue'} onPress={closeClicked} />
           </View>
         </>
       )}
@@ -134,5 +130,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderGrey,
     backgroundColor: Colors.white,
   },
-  waiting: { pointerEvents: 'none' },
 });

@@ -3,7 +3,7 @@ import { act } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { fetchOrderSuccessPrefData } from '@/core/api';
 import { goBack, type ScreenProps } from '@/core/navigation';
-import { drawInApp, newStore } from '@/testing/app';
+import { drawUnderFinger, newStore, takesNoTap } from '@/testing/app';
 import { tap } from '@/testing/draw';
 import { paymentRoutes } from '../routes';
 
@@ -23,10 +23,10 @@ test('a second tap on "Place Order" leaves the confirmation open', async () => {
   });
   vi.useFakeTimers();
   const props = { navigation: {}, route: {} } as ScreenProps<'RateUs'>;
-  await drawInApp(<OrderPlaced {...props} />, store);
-  await tap('Continue shopping');
-  expect(goBack).not.toHaveBeenCalled();
+  await drawUnderFinger(<OrderPlaced {...props} />, store);
+  expect(takesNoTap()).toBe(true);
   await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(takesNoTap()).toBe(false);
   await tap('Continue shopping');
   expect(goBack).toHaveBeenCalledOnce();
 });

@@ -6,7 +6,6 @@ import { centredTexts } from '@/components/centredTexts';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { Colors } from '@/core/Colors';
 import type { SubscriptionModalButton, SubscriptionModalData } from '@/core/records/subscription';
 import { CancellationAmounts } from './CancellationAmounts';
@@ -29,8 +28,6 @@ export function placeButtons([first = JUST_CLOSES, second]: SubscriptionModalBut
 
 export function CommonModal({ data, actions, close }: CommonModalProps) {
   const { left, right } = placeButtons(data.buttons);
-  // It may rise under the finger that has just asked for the change.
-  const isFirstSecond = useFirstSecond();
   const press = (button: SubscriptionModalButton) => {
     // Before its action, which may bring the next question.
     close();
@@ -45,7 +42,7 @@ export function CommonModal({ data, actions, close }: CommonModalProps) {
           <HtmlComponent data={`<center>${data.message}</center>`} textColor={Colors.greyishBrownFive} />
         ) : null}
         {data.preview_data && <CancellationAmounts {...data.preview_data} />}
-        <View style={[styles.buttons, isFirstSecond && styles.waiting]}>
+        <View style={styles.buttons}>
           {left && (
             <Button
               text={left.text}
@@ -76,6 +73,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
-  waiting: { pointerEvents: 'none' },
   button: { flex: 1 },
 });

@@ -2,15 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
 
-interface FootProps {
-  /** Takes no taps: they were meant for what stood there before. */
-  isWaiting?: boolean;
-  children: ReactNode;
-}
-
 /** The buttons that lead on, always within the thumb's reach. */
-export function Foot({ isWaiting, children }: FootProps) {
-  return <View style={[styles.foot, isWaiting && styles.waiting]}>{children}</View>;
+export function Foot({ children }: { children: ReactNode }) {
+  return <View style={styles.foot}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -23,5 +17,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.whiteSeven,
     backgroundColor: Colors.white,
   },
-  waiting: { pointerEvents: 'none' },
 });

@@ -1,6 +1,5 @@
 import '@/testing/api';
-import { act } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { subscriptionConstantsApi } from '@/core/api';
 import type { SubscriptionModalButton } from '@/core/records/subscription';
 import type { Store } from '@/store';
@@ -15,9 +14,6 @@ let store: Store;
 beforeEach(async () => {
   store = await newStore({ access_token: 'token' });
 });
-afterEach(() => {
-  vi.useRealTimers();
-});
 
 const [end, pause, third]: SubscriptionModalButton[] = [
   { text: 'End it', subs_action_id: 3 },
@@ -31,8 +27,7 @@ test('a question has room for two buttons, and is never without one', () => {
   expect(placeButtons()).toEqual({ right: { text: 'OK' } });
 });
 
-test('a question takes no hasty tap, and closes before its answer acts, since that may bring the next one', async () => {
-  vi.useFakeTimers();
+test('a question closes before its answer acts, since that may bring the next one', async () => {
   const did: string[] = [];
   const actions = { 3: ({ text }: SubscriptionModalButton) => did.push(text) };
   const preview_data = { disclaimer_text: 'Refund', order_charges_text: 'Charge', order_charges: '₹6' };
@@ -44,8 +39,6 @@ test('a question takes no hasty tap, and closes before its answer acts, since th
   // Amounts belong to something that was paid.
   expect(page.textContent).toContain('Refund');
   expect(page.textContent).not.toContain('Charge');
-  await tap('Pause');
-  await act(() => vi.advanceTimersByTimeAsync(1000));
   await tap('End it');
   await tap('Pause');
   expect(did).toEqual(['closed', 'End it', 'closed']);

@@ -7,7 +7,6 @@ import { Button } from '@/components/Button';
 import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PreferenceBlock } from '@/components/PreferenceBlock';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchOrderSuccessPrefData } from '@/core/api/cart';
 import { Colors } from '@/core/Colors';
@@ -30,8 +29,6 @@ export function ActiveSubscription({ navigation, route }: ScreenProps<'ActiveSub
   const [preferences, setPreferences] = useState<OrderSuccessPreferences>({});
   const [isLoading, setLoading] = useState(false);
   const [isEditing, setEditing] = useState(false);
-  // The button that has started the subscription stood there.
-  const isFirstSecond = useFirstSecond();
 
   const fetchPreferences = useCallback(async () => {
     const { success, data } = await fetchOrderSuccessPrefData(selectAccessToken(store.getState()));
@@ -87,7 +84,7 @@ export function ActiveSubscription({ navigation, route }: ScreenProps<'ActiveSub
           onPress={() => report('banner_subscription_activation_success')}
         />
       </ScrollView>
-      <Foot isWaiting={isFirstSecond}>
+      <Foot>
         <Button
           text={texts.activate_btn_text_1 || 'Continue shopping'}
           outlined

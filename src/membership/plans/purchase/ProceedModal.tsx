@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
-import { useFirstSecond } from '@/components/useFirstSecond';
 import { Colors } from '@/core/Colors';
 import { FontFamily, FontSize } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
@@ -16,11 +15,9 @@ import { membershipActivate } from './purchase';
 
 export function ProceedModal({ data, visit }: { data: MembershipPlan; visit: PlansVisit }) {
   const { heading, show_image, plan_img, text, buttons } = data.membership_confirmation ?? {};
-  // A hasty second tap on the page's button neither closes the sheet nor buys.
-  const isFirstSecond = useFirstSecond();
   const crossClick = () => visit.state.set({ asks: undefined });
   return (
-    <LongSheet label={heading || data.name} crossClick={crossClick} staysOnOutsideTap={isFirstSecond}>
+    <LongSheet label={heading || data.name} crossClick={crossClick}>
       <NoScaleText value={heading} style={styles.heading} />
       {show_image && (
         <View style={styles.plan}>
@@ -38,7 +35,7 @@ export function ProceedModal({ data, visit }: { data: MembershipPlan; visit: Pla
         </View>
       )}
       <NoScaleText value={text} style={styles.text} />
-      <View pointerEvents={isFirstSecond ? 'none' : 'auto'} style={styles.buttons}>
+      <View style={styles.buttons}>
         <Button outlined text={buttons?.[0]?.text} onPress={crossClick} style={styles.button} />
         <Button
           text={buttons?.[1]?.text}
