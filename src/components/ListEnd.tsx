@@ -9,14 +9,19 @@ import { Button } from './Button';
 import { NoScaleText } from './NoScaleText';
 
 export function ListEnd({ pages }: { pages: Pick<Pages<Page>, 'state' | 'more'> }) {
-  const { hasNext, status, message } = useWatched(pages.state, (now) => now);
+  const { hasNext, status, isPaused, message } = useWatched(pages.state, (now) => now);
   if (!hasNext) return null;
   return (
     <View style={styles.place}>
       {status === 'failed' ? (
         <>
-          <NoScaleText value={message || COMMON_ERROR} numberOfLines={2} style={styles.text} />
-          <Button outlined text="Try again" onPress={pages.more} style={styles.button} />
+          {!isPaused && <NoScaleText value={message || COMMON_ERROR} numberOfLines={2} style={styles.text} />}
+          <Button
+            outlined
+            text={isPaused ? 'Show more' : 'Try again'}
+            onPress={pages.more}
+            style={styles.button}
+          />
         </>
       ) : (
         <ActivityIndicator accessibilityLabel="Loading" size="small" color={Colors.greyBlack} />

@@ -118,6 +118,24 @@ test('a page that adds nothing is followed by the next, though not for ever', as
   expect(asked.length).toBeLessThan(20);
 });
 
+test('a pause is no failure: the list goes on after it, also when nothing is listed yet', async () => {
+  const pause = async () => {
+    while (orders.state.now.status === 'loading') await answer(page([], true));
+    expect(orders.state.now.isPaused).toBe(true);
+  };
+  await pause();
+  // An empty list reports its end without an end.
+  orders.more();
+  expect(orders.state.now.isPaused).toBe(true);
+  orders.lookFurther();
+  await answer(page([1], true));
+  orders.more();
+  await pause();
+  orders.more();
+  await answer(page([2], false));
+  expect([ids(), orders.state.now.isPaused, new Set(pages()).size]).toEqual([[1, 2], false, asked.length]);
+});
+
 test('a list that tells of its end while it begins anew gets its next page afterwards', async () => {
   await answer(page([1], true));
   orders.reload();

@@ -23,6 +23,8 @@ export interface PagesState<Answer extends Page> {
   items: ItemOf<Answer>[];
   /** Of the page that was asked for last. */
   status: 'loading' | 'ready' | 'failed';
+  /** It wasn't lost: so many in a row had nothing new that the customer decides whether to look further. */
+  isPaused: boolean;
   hasNext: boolean;
   /** The last page that came. */
   last?: Answer;
@@ -46,6 +48,7 @@ export function createPages<Answer extends Page>(
   const none: PagesState<Answer> = {
     items: [],
     status: 'loading',
+    isPaused: false,
     hasNext: false,
     last: undefined,
     message: undefined,
@@ -57,7 +60,7 @@ export function createPages<Answer extends Page>(
   let isAtEnd = false;
 
   async function load(emptyBefore = 0): Promise<void> {
-    state.set({ status: 'loading', message: undefined });
+    state.set({ status: 'loading', isPaused: false, message: undefined });
     const answer = await newest.of(ask(page, page > 1 ? state.now.last : undefined));
     if (!answer) return;
     if (!answer.success) return state.set({ status: 'failed', message: answer.error?.message });
@@ -77,7 +80,7 @@ export function createPages<Answer extends Page>(
     }
     if (!goesOn) return;
     if (emptyBefore < MOST_EMPTY) return load(emptyBefore + 1);
-    state.set({ status: 'failed' });
+    state.set({ status: 'failed', isPaused: true });
   }
 
   return {
@@ -93,6 +96,10 @@ export function createPages<Answer extends Page>(
       const { items, status, hasNext } = state.now;
       if (status === 'loading') isAtEnd = page === 1 && items.length > 0;
       else if (items.length > 0 && hasNext) await load();
+    },
+    /** The same for a list that has nothing yet, and so would ask by itself without an end. */
+    async lookFurther(): Promise<void> {
+      if (state.now.isPaused) await load();
     },
     /** Empties the list, and drops what is on its way: another question begins. */
     clear(): void {

@@ -2,7 +2,12 @@
 // process.
 
 import type { Id } from '@/core/api/types';
-import type { AgentDetail, LocationResponse, UserLocation } from '@/core/records/address';
+import {
+  type AgentDetail,
+  type LocationResponse,
+  NO_SAVED_ADDRESS,
+  type UserLocation,
+} from '@/core/records/address';
 import type { AovCouponData, DeliverySlot } from '@/core/records/cart';
 import type { AppConfig, PlatformSwitch } from '@/core/records/config';
 import type { Cart } from '@/core/records/product';
@@ -165,35 +170,39 @@ export const appReducer = createSlice(initialAppState, {
 
   FETCH_SLOT_REQUEST: (_, { payload }) => ({ isLoading: !payload?.hideLoader }),
   // A lost or refused answer leaves the slots, since without one nothing can be ordered; but nobody waits any longer.
-  FETCH_SLOT_SUCCESS: (state, { result }) => ({
+  // Whoever signs in next still waits for the own ones.
+  FETCH_SLOT_SUCCESS: (state, { result, isLate }) => ({
     isLoading: false,
-    slots: result.data?.slots ?? state.slots ?? [],
+    slots: isLate ? state.slots : (result.data?.slots ?? state.slots ?? []),
   }),
   FETCH_SLOT_ERROR: () => ({ isLoading: false, snackBar: commonError() }),
 
-  SET_DRAWER_SUCCESS: (_, { result }) => (result.success === true ? { drawerData: result } : undefined),
+  // Of the customer's own, nothing is kept that comes after the session: the next one would see it.
+  SET_DRAWER_SUCCESS: (_, { result, isLate }) =>
+    result.success === true && !isLate ? { drawerData: result } : undefined,
 
-  FETCH_AGENT_DETAIL_SUCCESS: (_, { result }) => ({ agentDetail: result }),
+  FETCH_AGENT_DETAIL_SUCCESS: (_, { result, isLate }) => (isLate ? undefined : { agentDetail: result }),
   FETCH_AGENT_DETAIL_ERROR: () => ({ agentDetail: null, snackBar: commonError() }),
 
   FETCH_ADDRESS_DETAIL_REQUEST: () => ({ addressRequested: true }),
-  // A refusal is kept, since it tells something of the address; a lost answer tells nothing.
-  FETCH_ADDRESS_DETAIL_SUCCESS: (state, { result }) => ({
-    addressDetail: result.success === undefined && !result.error ? state.addressDetail : result,
-    addressRequested: false,
-    saveAddressCalled: true,
-    isInSociety: result.address ? result.address.society_name || false : state.isInSociety,
-  }),
-  FETCH_ADDRESS_DETAIL_ERROR: () => ({
-    addressDetail: null,
-    addressRequested: false,
-    snackBar: commonError(),
-  }),
+  // The last one stays until the service has another, or says that there is none.
+  FETCH_ADDRESS_DETAIL_SUCCESS: (state, { result, isLate }) =>
+    isLate
+      ? { addressRequested: false }
+      : {
+          addressDetail:
+            result.success || result.error?.code === NO_SAVED_ADDRESS ? result : state.addressDetail,
+          addressRequested: false,
+          saveAddressCalled: true,
+          isInSociety: result.address ? result.address.society_name || false : state.isInSociety,
+        },
+  FETCH_ADDRESS_DETAIL_ERROR: () => ({ addressRequested: false, snackBar: commonError() }),
 
-  FETCH_WALLET_DETAIL_SUCCESS: (_, { result }) => ({ walletDetail: result }),
+  FETCH_WALLET_DETAIL_SUCCESS: (_, { result, isLate }) => (isLate ? undefined : { walletDetail: result }),
   FETCH_WALLET_DETAIL_ERROR: () => ({ walletDetail: null, snackBar: commonError() }),
 
-  SET_AOV_COUPON_DATA: (_, { result }) => ({ aovCouponData: result.data ?? null }),
+  SET_AOV_COUPON_DATA: (_, { result, isLate }) =>
+    isLate ? undefined : { aovCouponData: result.data ?? null },
 
   // Messages and the progress overlay
   SHOW_SNACK_BAR: (_, { payload }) => ({ snackBar: payload }),

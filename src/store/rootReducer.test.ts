@@ -161,8 +161,9 @@ test('lost answers leave slots and address as they were, and end the loading', (
     { type: 'FETCH_SLOT_SUCCESS', result: { success: true, data: { slots: [morning] } } },
     { type: 'FETCH_ADDRESS_DETAIL_SUCCESS', result: address },
   ]);
-  // No network, a time-out, a proxy's page.
-  for (const lost of [{}, { message: 'Request timed out' }, '<html>' as never]) {
+  // No network, a time-out, a proxy's page, a refusal.
+  const refused = { success: false, error: { message: 'Please wait', code: 5 } };
+  for (const lost of [{}, { message: 'Request timed out' }, '<html>' as never, refused]) {
     const { appReducer } = after(
       [
         make.fetchSlotRequest({ data: { accessToken: 't' } }),

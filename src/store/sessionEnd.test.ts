@@ -14,6 +14,20 @@ const place = { latitude: 18.5, longitude: 73.8, name: 'Asha', flat_no: '12', bl
 const samePlace = { ...place, name: null, flat_no: null, block: null, consumerId: null };
 // The next customer neither pays this one's packaging nor misses a coupon.
 const nothingChosen = { packageCharge: null, referralCouponRemoved: false };
+/** The next customer on this phone sees none of it. */
+const nothingOfUser = {
+  userTokenResult: null,
+  cartId: null,
+  userLocation: samePlace,
+  addressDetail: null,
+  agentDetail: null,
+  slots: null,
+  walletDetail: null,
+  aovCouponData: null,
+  drawerData: null,
+  notificationData: [],
+  expireNotificationData: [],
+};
 
 function signedIn() {
   const store = createStore(frozen(rootReducer), applyMiddleware(forgetSearches));
@@ -31,10 +45,12 @@ function signedIn() {
     make.setReferralCouponRemoved(true),
     make.enterAmount('500'),
     make.setNotificationList([{ title: 'Your order is on its way' } as never]),
+    make.setExpireNotificationList([{ title: 'Your coupon' } as never]),
     make.setCartValidation({ success: true, data: { coupon_response: { success: true } } as never }),
     { type: 'FETCH_ADDRESS_DETAIL_SUCCESS', result: { success: true, address: place } },
     { type: 'FETCH_AGENT_DETAIL_SUCCESS', result: { agent_info: { id: 3 } } },
     { type: 'SET_DRAWER_SUCCESS', result: { success: true } },
+    { type: 'SET_AOV_COUPON_DATA', result: { success: true, data: {} as never } },
     { type: 'FETCH_WALLET_DETAIL_SUCCESS', result: { balance: 9, bonus_balance: 0, sodexo_balance: 0 } },
     { type: 'FETCH_SECTORS_SUCCESS', result: { success: true } },
     { type: 'FETCH_ORDER_DETAILS_SUCCESS', result: { success: true } },
@@ -55,17 +71,10 @@ test('an expired session takes the user and the cart, and says so once', () => {
   const state = store.getState();
   expect(state).toMatchObject({
     appReducer: {
-      userTokenResult: null,
-      cart: {},
-      cartId: null,
+      ...nothingOfUser,
       rewardBalanceUsed: 0,
       canShowReferralModal: true,
-      userLocation: samePlace,
       snackBar: expiry,
-      // These stay.
-      slots: [{ id: 7 }],
-      walletDetail: { balance: 9 },
-      drawerData: { success: true },
     },
     checkoutReducer: {
       confirmCheckout: null,
@@ -85,6 +94,10 @@ test('an expired session takes the user and the cart, and says so once', () => {
   store.dispatch(make.hideSnackBar());
   store.dispatch({ type: 'SET_DRAWER_SUCCESS', result: expired });
   expect(store.getState().appReducer.snackBar).toEqual(expiry);
+
+  // Sent in the same moment as the one that was refused first.
+  store.dispatch({ type: 'FETCH_SLOT_SUCCESS', result: expired, isLate: true });
+  expect(store.getState().appReducer.slots).toBeNull();
 });
 
 test.each<[string, StoreAction]>([
@@ -111,6 +124,23 @@ test('a refused sign-in shows its own message, whatever its status', () => {
   expect(store.getState().appReducer).toMatchObject({ userTokenResult: expired, snackBar: null });
 });
 
+test('what comes after the session isn’t kept for the next customer', () => {
+  const store = signedIn();
+  store.dispatch(make.logoutResult());
+  const late: StoreAction[] = [
+    { type: 'FETCH_ADDRESS_DETAIL_SUCCESS', result: { success: true, address: place }, isLate: true },
+    { type: 'FETCH_AGENT_DETAIL_SUCCESS', result: { agent_info: { id: 3 } }, isLate: true },
+    { type: 'SET_DRAWER_SUCCESS', result: { success: true }, isLate: true },
+    {
+      type: 'FETCH_WALLET_DETAIL_SUCCESS',
+      result: { balance: 9, bonus_balance: 0, sodexo_balance: 0 },
+      isLate: true,
+    },
+  ];
+  for (const answer of late) store.dispatch(answer);
+  expect(store.getState().appReducer).toMatchObject(nothingOfUser);
+});
+
 test('signing out takes all that is the customer’s, without a message', () => {
   const store = signedIn();
   store.dispatch(make.showSnackBar({ message: 'Bye' }));
@@ -118,15 +148,7 @@ test('signing out takes all that is the customer’s, without a message', () => 
 
   expect(store.getState()).toMatchObject({
     appReducer: {
-      userTokenResult: null,
-      cartId: null,
-      slots: null,
-      addressDetail: null,
-      agentDetail: null,
-      walletDetail: null,
-      drawerData: null,
-      notificationData: [],
-      userLocation: samePlace,
+      ...nothingOfUser,
       snackBar: null,
       // The screen that signs out sees to these.
       rewardBalanceUsed: 10,

@@ -23,6 +23,17 @@ const ofUser = ({ userLocation }: AppState): Partial<AppState> => ({
   // The place stays, whose home it is doesn't.
   userLocation: { ...userLocation, name: null, flat_no: null, block: null, consumerId: null },
   isPartnerChanged: false,
+  addressDetail: null,
+  isInSociety: false,
+  agentDetail: null,
+  slots: null,
+  walletDetail: null,
+  aovCouponData: null,
+  hasMembership: false,
+  // Name, phone and address; the guest's menu is asked for.
+  drawerData: null,
+  notificationData: [],
+  expireNotificationData: [],
 });
 
 const ofCheckout: Resets['checkoutReducer'] = {
@@ -70,14 +81,6 @@ const onSignOut = ({ appReducer }: RootState): Resets => ({
   appReducer: {
     ...ofUser(appReducer),
     snackBar: null,
-    notificationData: [],
-    expireNotificationData: [],
-    slots: null,
-    agentDetail: null,
-    walletDetail: null,
-    addressDetail: null,
-    // Name, phone and address; the guest's menu is asked for.
-    drawerData: null,
   },
   checkoutReducer: ofCheckout,
   orderReducer: initialOrderState,

@@ -83,7 +83,8 @@ export const Widget = memo(function Widget(props: WidgetProps) {
   const { widget, host } = props;
   const store = useAppStore();
   // The service may know kinds that this version of the app doesn't.
-  const [places, view] = widgets[widget.widget_type] ?? [nowhere, Nothing];
+  const isKnown = Object.hasOwn(widgets, widget.widget_type);
+  const [places, view] = isKnown ? widgets[widget.widget_type] : [nowhere, Nothing];
   if (!places.includes(host.screen)) return null;
   const View = view as ComponentType<WidgetProps>;
   return (

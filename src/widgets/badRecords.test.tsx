@@ -22,10 +22,11 @@ beforeEach(() => {
 });
 
 test.each([
-  ['no list of products', [rowOf(null)], ''],
+  ['no list of products', [rowOf({})], ''],
   ['a product without a name', [rowOf([{ id: 2, prod_id: 2, price: 5 }])], ''],
   ['an empty product', [rowOf([null, potato])], 'Potato'],
   ['an empty widget', [null, rowOf([potato])], 'Potato'],
+  ['a kind that no view has', [{ widget_type: 'constructor' }, rowOf([potato])], 'Potato'],
 ])('%s costs no more than its own place', async (_, widget_list, left) => {
   vi.stubGlobal('fetch', async () => Response.json({ success: true, data: { widget_list } }));
   const { data } = await feedApi({}, 1);

@@ -5,10 +5,10 @@ import type { WalletBalanceEntry } from '@/core/records/wallet';
 import { BalanceCard } from '../ledger/BalanceCard';
 import { useReport } from '../useReport';
 
-const EVENTS: Record<string, string | undefined> = {
-  kelvo_wallet: 'Cash Wallet Transaction Screen',
-  sodexo_wallet: 'Sodexo Wallet Transaction Screen',
-};
+const EVENTS = new Map([
+  ['kelvo_wallet', 'Cash Wallet Transaction Screen'],
+  ['sodexo_wallet', 'Sodexo Wallet Transaction Screen'],
+]);
 
 interface TransactionCardProps {
   wallet: WalletBalanceEntry;
@@ -20,7 +20,7 @@ export function TransactionCard({ wallet, style }: TransactionCardProps) {
   const report = useReport();
   const { name, value, start_color, end_color, ledger_param, ledger_title } = wallet;
   const openLedger = () => {
-    const eventName = EVENTS[ledger_param];
+    const eventName = EVENTS.get(ledger_param);
     if (eventName) report({ eventName });
     navigate('CashWalletHistory', { redirection: ledger_param, title: ledger_title });
   };

@@ -1,6 +1,7 @@
 // What is often forgotten, to be added with one tap.
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { Boundary } from '@/components/Boundary';
 import { List } from '@/components/List';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
@@ -35,7 +36,11 @@ export function RecommendComponent({ visit }: { visit: Visit }) {
         horizontal
         data={data.items}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <CategoryItem item={item} {...taps} />}
+        renderItem={({ item }) => (
+          <Boundary store={visit.store} of={item}>
+            <CategoryItem item={item} {...taps} />
+          </Boundary>
+        )}
         contentContainerStyle={styles.cards}
       />
     </Gradient>

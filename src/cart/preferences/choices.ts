@@ -27,7 +27,7 @@ const fields = {
   [Bag]: ['bag_selection', 'is_bag_modified'],
 } as const;
 
-export const isKnown = ({ pref_type }: PreferenceGroup): boolean => pref_type in fields;
+export const isKnown = ({ pref_type }: PreferenceGroup): boolean => Object.hasOwn(fields, pref_type);
 
 export const chosenId = (choices: Choices, kind: number): number | null => choices[fields[kind as Kind][0]];
 

@@ -32,7 +32,7 @@ export interface Visit {
   readonly state: Watched<CartState>;
   readonly navigation: Pick<
     ScreenProps<'Cart'>['navigation'],
-    'canGoBack' | 'dispatch' | 'getState' | 'navigate' | 'replace'
+    'canGoBack' | 'dispatch' | 'getState' | 'isFocused' | 'navigate' | 'push' | 'replace'
   >;
   readonly isCheckoutProgress: boolean;
 

@@ -1,6 +1,7 @@
 // From the tap on "Place Order" to the placed order. One order is on its way at a time, and only a tap, or the
 // recharge that an order has asked for, sends one.
 
+import { StackActions } from '@react-navigation/native';
 import { showError } from '@/components/showError';
 import type { ApiResponse } from '@/core/api/types';
 import { type CartSummary, SCREENS } from '@/core/records/cart';
@@ -132,7 +133,12 @@ function checkoutSuccessfull(visit: Visit, answer: ConfirmCheckout, order: Place
   store.dispatch(ActionCreators.clearCart());
   store.dispatch(ActionCreators.clearCoupon());
   store.dispatch(ActionCreators.savePackageCharge(0));
-  navigation.replace('RateUs', { data: answer });
+  if (navigation.isFocused()) navigation.replace('RateUs', { data: answer });
+  else {
+    // A link has opened a page above the Cart, which stays there; the Cart goes with its order.
+    navigation.push('RateUs', { data: answer });
+    navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+  }
 
   const slotId = selectSlot(now)?.id;
   if (accessToken && slotId) {

@@ -32,8 +32,10 @@ export let close: () => void;
 export const navigation = {
   canGoBack: () => true,
   getState: () => ({ key: 'stack' }),
+  isFocused: () => true,
   dispatch: vi.fn(),
   navigate: vi.fn(),
+  push: vi.fn(),
   replace: vi.fn(),
 };
 

@@ -58,6 +58,18 @@ describe('an order', () => {
     expect(navigation.replace).toHaveBeenCalledExactlyOnceWith('RateUs', { data: placed });
   });
 
+  test('takes the Cart with it, and leaves the page that a link has opened above', async () => {
+    await enterPriced();
+    visit.checkoutHandler();
+    vi.spyOn(navigation, 'isFocused').mockReturnValueOnce(false);
+    await orders[0].answer(placed);
+    expect(navigation.replace).not.toHaveBeenCalled();
+    expect(navigation.push).toHaveBeenCalledExactlyOnceWith('RateUs', { data: placed });
+    expect(navigation.dispatch).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({ type: 'POP', target: 'stack' }),
+    );
+  });
+
   test.each([
     ['follows the completed address by itself', accepted({ 1: 3 }), 1],
     ['waits for a tap when the cart was refused', { success: false, error: { code: 5003 } }, 0],

@@ -2,7 +2,6 @@
 import type { FeedPage, UspPage } from '../records/feed';
 import { ApiEndpoints } from './ApiEndpoints';
 import { get, getOnce } from './call';
-import { withoutGaps } from './home';
 import type { Caller, Id, Point, Token } from './types';
 
 export const miniFeedApi = ({
@@ -12,14 +11,12 @@ export const miniFeedApi = ({
   latitude = 0,
   longitude = 0,
 }: Caller & Point & { miniFeedId: Id; page?: number }) =>
-  withoutGaps(
-    get<FeedPage>(ApiEndpoints.miniFeedApiEndPoint, accessToken, {
-      feed_id: miniFeedId,
-      page,
-      latitude,
-      longitude,
-    }),
-  );
+  get<FeedPage>(ApiEndpoints.miniFeedApiEndPoint, accessToken, {
+    feed_id: miniFeedId,
+    page,
+    latitude,
+    longitude,
+  });
 
 export const searchFeedApi = ({
   accessToken,
@@ -29,15 +26,13 @@ export const searchFeedApi = ({
   longitude = 0,
   clearRecentSearch = false,
 }: Caller & Point & { searchFeedId: Id; page?: number; clearRecentSearch?: boolean }) =>
-  withoutGaps(
-    (clearRecentSearch ? getOnce : get)<FeedPage>(ApiEndpoints.miniFeedApiEndPoint, accessToken, {
-      feed_id: searchFeedId,
-      page,
-      latitude,
-      longitude,
-      clear_recent_search_widget: clearRecentSearch ? 1 : 0,
-    }),
-  );
+  (clearRecentSearch ? getOnce : get)<FeedPage>(ApiEndpoints.miniFeedApiEndPoint, accessToken, {
+    feed_id: searchFeedId,
+    page,
+    latitude,
+    longitude,
+    clear_recent_search_widget: clearRecentSearch ? 1 : 0,
+  });
 
 /** The brand's story. */
 export const getUspApi = (token: Token) => get<{ data: UspPage }>(ApiEndpoints.fetchUspApi, token);

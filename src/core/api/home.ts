@@ -3,25 +3,12 @@ import type { FeedPage } from '../records/feed';
 import type { ProductItem } from '../records/product';
 import { ApiEndpoints } from './ApiEndpoints';
 import { get, given } from './call';
-import type { ApiResponse, Caller, Id, Point, Token } from './types';
+import type { Caller, Id, Point, Token } from './types';
 
 export const feedApi = (
   { userAccessToken, latitude, longitude }: Point & { userAccessToken?: Token },
   page: number,
-) =>
-  withoutGaps(
-    get<FeedPage>(ApiEndpoints.feedApiEndPoint, userAccessToken, { version: 1, page, latitude, longitude }),
-  );
-
-/** Whoever reads a feed can count on each record in it: empty entries are left out. */
-export async function withoutGaps(asked: Promise<ApiResponse<FeedPage>>): Promise<ApiResponse<FeedPage>> {
-  const answer = await asked;
-  const widgets = answer.data?.widget_list?.filter(Boolean);
-  for (const { data } of widgets ?? []) {
-    if (Array.isArray(data?.items)) Object.assign(data, { items: data.items.filter(Boolean) });
-  }
-  return widgets ? { ...answer, data: { ...answer.data, widget_list: widgets } } : answer;
-}
+) => get<FeedPage>(ApiEndpoints.feedApiEndPoint, userAccessToken, { version: 1, page, latitude, longitude });
 
 export const getSearchFeedId = ({ accessToken, latitude, longitude }: Caller & Point) =>
   get<{ mini_feed_id: Id }>(ApiEndpoints.searcFeedIdEp, accessToken, given({ latitude, longitude }));

@@ -66,6 +66,11 @@ test.each([
   ['a page in place of an answer', says(page), notJson],
   ['a page that tells of a fault', says(page, 500), page, notJson],
   ['a fault told as bare text', says('"no"', 500), '"no"', 'no'],
+  [
+    'an answer without what is `null` in it, but for the choice that it tells of',
+    says('{"success":true,"orders":[null,{"slot":null,"id":0}],"delivery_preference":null}'),
+    { success: true, orders: [{ id: 0 }], delivery_preference: null },
+  ],
   ['nothing but "null"', says('null'), { message: 'The answer is empty' }],
   ['half an answer', cutOff, {}],
   ['no network', noNetwork, {}],

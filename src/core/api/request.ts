@@ -22,9 +22,26 @@ export async function request(
   headers: Headers,
   repeatsLeft = 3,
 ): Promise<ApiResponse> {
-  return !isIos && UserDataHolder.enable_http_client?.android
+  const answer = await (!isIos && UserDataHolder.enable_http_client?.android
     ? sendWithHttpClient(url, method, body, headers, repeatsLeft)
-    : sendWithPlainFetch(url, method, body, headers);
+    : sendWithPlainFetch(url, method, body, headers));
+  return withoutNulls(answer) as ApiResponse;
+}
+
+/** Here `null` is an answer of its own: the customer hasn't chosen yet. */
+const TOLD_BY_NULL = ['delivery_preference'];
+
+/** The service may send `null` for whatever it doesn't have: such a field is missing, so that defaults hold. */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
+  if (typeof value !== 'object' || value === null) return value;
+  const record = value as Record<string, unknown>;
+  // In its place, since a feed has thousands of fields.
+  for (const [name, field] of Object.entries(record)) {
+    if (field !== null) record[name] = withoutNulls(field);
+    else if (!TOLD_BY_NULL.includes(name)) delete record[name];
+  }
+  return record;
 }
 
 async function sendWithHttpClient(

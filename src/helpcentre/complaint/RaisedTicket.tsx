@@ -22,10 +22,10 @@ interface RaisedTicketProps {
   onChange: () => void;
 }
 
-const titles: Record<string, string> = {
-  Pending: 'Your complaint has been received',
-  Resolved: 'Your complaint has been resolved',
-};
+const titles = new Map([
+  ['Pending', 'Your complaint has been received'],
+  ['Resolved', 'Your complaint has been resolved'],
+]);
 
 export function RaisedTicket({ navigation, ticketType, form, onChange }: RaisedTicketProps) {
   const { ticket_details: ticket = {}, order_details: order = {}, issue_items_2: lines = [] } = form;
@@ -53,7 +53,7 @@ export function RaisedTicket({ navigation, ticketType, form, onChange }: RaisedT
             ))}
         <View style={[look.card, styles.state]}>
           <NoScaleText
-            value={titles[status] ?? 'Your complaint has been deleted'}
+            value={titles.get(status) ?? 'Your complaint has been deleted'}
             role="heading"
             aria-level={2}
             style={[look.heading, styles.stateTitle]}

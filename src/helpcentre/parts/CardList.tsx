@@ -22,15 +22,15 @@ interface CardListProps<Item> {
 export function CardList<Item extends { id: number }>({ pages, renderItem, needsAll }: CardListProps<Item>) {
   const store = useAppStore();
   const navigation = useNavigation();
-  const { items, status, message } = useWatched(pages.state, (now) => now);
+  const { items, status, isPaused, message } = useWatched(pages.state, (now) => now);
   const isEmpty = items.length === 0;
 
   const leave = useEffectEvent(() => {
     if ((needsAll || isEmpty) && navigation.isFocused()) leaveWithOops(store, { message });
   });
   useEffect(() => {
-    if (status === 'failed') leave();
-  }, [status]);
+    if (status === 'failed' && !isPaused) leave();
+  }, [status, isPaused]);
 
   const renderCard = useCallback<ListRenderItem<Item>>(
     (card) => (
@@ -42,6 +42,7 @@ export function CardList<Item extends { id: number }>({ pages, renderItem, needs
   );
 
   if (isEmpty && status === 'loading') return <Placeholders />;
+  if (isEmpty && isPaused) return <ListEnd pages={{ ...pages, more: pages.lookFurther }} />;
   return (
     <List
       data={items}

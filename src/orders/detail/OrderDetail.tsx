@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { BillDetails, RewardComponent } from '@/cart/bill';
+import { Boundary } from '@/components/Boundary';
 import { CommonHeader } from '@/components/CommonHeader';
 import { HelpCenterPopup } from '@/components/HelpCenterPopup';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
@@ -90,6 +91,7 @@ interface SectionsProps {
 }
 
 function Sections({ sections, goTo, visit, invoices }: SectionsProps) {
+  const store = useAppStore();
   const page = useRef<ScrollView>(null);
   const hasArrived = useRef(false);
   // Once: later the customer reads elsewhere.
@@ -111,7 +113,9 @@ function Sections({ sections, goTo, visit, invoices }: SectionsProps) {
     >
       {sections.filter(hasContent).map((section, index) => (
         <View key={index} onLayout={section.section_id === goTo ? arriveAt : undefined}>
-          <Section section={section} visit={visit} invoices={invoices} />
+          <Boundary store={store} of={section}>
+            <Section section={section} visit={visit} invoices={invoices} />
+          </Boundary>
         </View>
       ))}
     </ScrollView>

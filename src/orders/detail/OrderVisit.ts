@@ -154,6 +154,7 @@ export function sectionOf<Id extends OrderDetailSection['section_id']>(
 
 /** A list of products may have none, and nothing may have been saved. */
 export function hasContent({ section_id, section_data }: OrderDetailSection): boolean {
+  if (!section_data) return false;
   switch (section_id) {
     case WIDGET_ID.shortfall_section:
     case WIDGET_ID.products_data_section:

@@ -72,15 +72,17 @@ export function MySubscription({ navigation, route }: ScreenProps<'MySubscriptio
         return <NoScaleText value={row.heading} style={[cardStyles.heading, styles.heading]} />;
       }
       return (
-        <View style={styles.product}>
-          <ProductCard
-            item={row.item}
-            bannerType={WidgetType.SUBSCR_BANNER}
-            isFromMySubsRec
-            isOffline={isOffline}
-            hasSeparator
-          />
-        </View>
+        <Boundary store={store} of={row.item}>
+          <View style={styles.product}>
+            <ProductCard
+              item={row.item}
+              bannerType={WidgetType.SUBSCR_BANNER}
+              isFromMySubsRec
+              isOffline={isOffline}
+              hasSeparator
+            />
+          </View>
+        </Boundary>
       );
     },
     [store, visit, isOffline],
