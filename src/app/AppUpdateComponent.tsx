@@ -2,7 +2,7 @@
 import { CenterModalComponent } from '@/components/CenterModalComponent';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { getAppLinkOnStore } from '@/core/handOffs';
 import type { UpdateInfo } from '@/core/records/config';
 
@@ -24,7 +24,7 @@ export function AppUpdateComponent({ updateInfo }: { updateInfo: UpdateInfo }) {
       btnTxt={btn_txt || 'Update now'}
       btnClick={getAppLinkOnStore}
       btnStyle={{ backgroundColor: Colors.frogGreen }}
-      btnTxtStyle={{ fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white }}
+      btnTxtStyle={text('bold', 'regular', Colors.white)}
     />
   );
 }

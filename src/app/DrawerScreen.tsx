@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { TestersDoor } from '@/components/TestersDoor';
 import { getVersionName } from '@/core/api/headers';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { DrawerConstant } from '@/core/records/menu';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, selectAccessToken, useAppSelector, useAppStore } from '@/store';
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     height: 48,
     marginTop: 'auto',
   },
-  versionText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGrey },
+  versionText: text('regular', 'small', Colors.warmGrey),
 });

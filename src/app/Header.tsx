@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     elevation: 10,
   },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontFamily: FontFamily.regular, fontSize: 13, color: Colors.white },
+  title: { flex: 1, ...text('regular', 13, Colors.white) },
 });

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable';
 import { IMG } from '@/core/AppUrls';
 import { getFormattedLocationNew } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { DrawerData } from '@/core/records/menu';
 import { DrawerConstant } from '@/core/records/menu';
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   face: { width: 56, height: 56 },
   words: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  title: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { flex: 1, ...text('bold', 'medium') },
   edit: {
     height: 24,
     paddingHorizontal: 12,
@@ -122,15 +122,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.lightgreen5,
   },
-  editText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.cadmiumGreen },
-  heading: {
-    marginTop: 2,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    color: Colors.greyishBrownFive,
-  },
-  address: { marginTop: 2, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGrey },
+  editText: text('medium', 'small', Colors.cadmiumGreen),
+  heading: { marginTop: 2, ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 17 },
+  address: { marginTop: 2, ...text('regular', 'small', Colors.warmGrey) },
   warning: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -142,5 +136,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.notificationColor,
   },
-  warningText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.notificationText },
+  warningText: text('medium', 'small', Colors.notificationText),
 });

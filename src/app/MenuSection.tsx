@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { IMG, IMG_TAVESCO_URL } from '@/core/AppUrls';
 import { fetchAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { DrawerItem, DrawerSection } from '@/core/records/menu';
 import { DrawerConstant } from '@/core/records/menu';
 import { session } from '@/core/session';
@@ -163,8 +163,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  tileTitle: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
-  rupees: { marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  tileTitle: text('regular', 'small', Colors.greyishBrownFive),
+  rupees: { marginTop: 2, ...text('bold', 'medium') },
 
   card: { marginTop: GAP, marginHorizontal: GAP, borderRadius: 14, backgroundColor: Colors.white },
   line: { marginHorizontal: 12, overflow: 'hidden' },
@@ -177,14 +177,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   words: { flex: 1 },
-  title: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  subtitle: {
-    marginTop: 2,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.warmGrey,
-  },
+  title: { ...text('medium', 'regular'), lineHeight: 18 },
+  subtitle: { marginTop: 2, ...paragraph('regular', 'small', Colors.warmGrey) },
   icon: { width: 24, height: 24 },
   fill: { width: '100%', height: '100%' },
 });

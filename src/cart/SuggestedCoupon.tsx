@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import type { AovCouponData } from '@/core/records/cart';
 import * as Animated from '@/platform/animated';
 import { selectCart, useAppSelector } from '@/store';
@@ -68,13 +68,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.bluemine,
   },
   green: { backgroundColor: Colors.greenBilling },
-  text: {
-    height: 30,
-    lineHeight: 30,
-    textAlign: 'center',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    color: Colors.white,
-  },
+  text: { height: 30, lineHeight: 30, textAlign: 'center', ...text('medium', 'regular', Colors.white) },
   longText: { fontSize: FontSize.small },
 });

@@ -7,7 +7,7 @@ import { useAfterPaint } from '@/components/useAfterPaint';
 import { useLater } from '@/components/useLater';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
 import * as Animated from '@/platform/animated';
 import { Icon } from '@/platform/Icon';
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: Colors.cadmiumGreen,
   },
-  count: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.white },
-  value: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  count: text('regular', 'small', Colors.white),
+  value: text('bold', 'medium', Colors.white),
   way: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -2,7 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { addressLines } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { selectAddress, useAppSelector } from '@/store';
 import { DashedRule } from './DashedRule';
@@ -31,14 +31,9 @@ export function AddressSection({ title = 'Delivery Address' }: { title?: string 
 
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16, paddingBottom: 0 },
-  caption: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  caption: text('medium', 'regular'),
   row: { flexDirection: 'row', gap: 10 },
   lines: { flex: 1, gap: 2 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 18,
-    color: Colors.greyishBrownFive,
-  },
+  name: text('medium', 'regular'),
+  text: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 18 },
 });

@@ -1,7 +1,7 @@
 // A few words about what stands below it.
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { NoScaleText } from './NoScaleText';
 
 interface BubbleProps {
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.25)',
   },
-  text: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.small, lineHeight: 16 },
+  text: paragraph('regularItalic', 'small'),
   tip: {
     position: 'absolute',
     bottom: -5,

@@ -1,7 +1,7 @@
 // The pill that takes a step: filled for the way on, outlined for the other one. It is as wide as its place.
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
@@ -76,11 +76,5 @@ const styles = StyleSheet.create({
   outlined: { borderWidth: 1, borderColor: Colors.frogGreen, backgroundColor: Colors.white },
   disabled: { borderColor: Colors.whiteTen, backgroundColor: Colors.whiteTen },
   picture: { width: 18, height: 18 },
-  text: {
-    flexShrink: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    textAlign: 'center',
-  },
+  text: { flexShrink: 1, ...text('bold', 'regular'), lineHeight: 18, textAlign: 'center' },
 });

@@ -2,7 +2,7 @@
 // come from the server. It has to be answered: a tap beside it does nothing.
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, FontSize, text } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
 import { NoScalePressableText, NoScaleText } from './NoScaleText';
@@ -82,22 +82,13 @@ export function CenterModalComponent(props: CenterModalProps) {
 
 const styles = StyleSheet.create({
   card: { width: '100%', borderRadius: 20, alignItems: 'center', backgroundColor: Colors.white },
-  header: {
-    marginTop: 20,
-    marginHorizontal: 20,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  header: { marginTop: 20, marginHorizontal: 20, ...text('bold', 'xLarge'), textAlign: 'center' },
   body: {
     marginTop: 8,
     marginHorizontal: 20,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
+    ...text('regular', 'small', Colors.greyishBrownFive),
     lineHeight: 18,
     textAlign: 'center',
-    color: Colors.greyishBrownFive,
   },
   row: {
     alignSelf: 'stretch',

@@ -1,7 +1,7 @@
 // The sheet in which a code is typed. It is applied as it stands there, and stays to be read when it is refused.
 import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
 import { ClosableSheet } from './ClosableSheet';
@@ -76,13 +76,7 @@ function ApplyButton({ apply, onApply, isChecking, isEmpty }: ApplyButtonProps) 
 }
 
 const styles = StyleSheet.create({
-  title: {
-    marginBottom: 20,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  title: { marginBottom: 20, ...text('bold', 'xLarge'), textAlign: 'center' },
   box: {
     height: 46,
     flexDirection: 'row',
@@ -94,16 +88,9 @@ const styles = StyleSheet.create({
     borderColor: Colors.greyborder1,
   },
   refused: { borderStyle: 'dashed', borderColor: Colors.newRed },
-  field: {
-    flex: 1,
-    height: '100%',
-    padding: 0,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
-  apply: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.frogGreen },
+  field: { flex: 1, height: '100%', padding: 0, ...text('medium', 'medium') },
+  apply: text('bold', 'regular', Colors.frogGreen),
   empty: { color: Colors.pinkishGrey },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  removeText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
+  removeText: text('medium', 'small', Colors.warmGrey),
 });

@@ -2,7 +2,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, FontSize, text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -117,20 +117,10 @@ const styles = StyleSheet.create({
     fontSize: isIos ? 13 : FontSize.regular,
     color: Colors.white,
   },
-  whiteTitle: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
-  subTitle: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGrey },
+  whiteTitle: { ...text('regular', 'medium'), lineHeight: 18 },
+  subTitle: text('regular', 'small', Colors.warmGrey),
   badge: { marginRight: 16 },
-  link: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textDecorationLine: 'underline',
-    color: Colors.black6,
-  },
+  link: { ...text('bold', 'regular'), textDecorationLine: 'underline' },
   iconItem: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   textItem: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AFEVENTS, CTEVENTS, clearEvent, FBEVENTS } from '@/core/analytics/services';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { screenHeight } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
@@ -102,19 +102,17 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.white,
   },
-  id: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 18, color: Colors.black6 },
+  id: { ...text('regular', 'small'), lineHeight: 18 },
   tabs: { flexDirection: 'row', marginVertical: 6 },
   tab: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
-  tabText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  tabText: text('medium', 'regular', Colors.greyishBrownFive),
   chosen: { color: Colors.skyBlueDark },
   event: {
     paddingVertical: 10,
     borderBottomWidth: 1,
     borderColor: Colors.bordere3,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
+    ...text('regular', 'small'),
     lineHeight: 17,
-    color: Colors.black6,
   },
   buttons: { flexDirection: 'row', gap: 10, marginTop: 10 },
   button: { flex: 1 },

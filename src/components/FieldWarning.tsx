@@ -1,7 +1,7 @@
 // What is wrong with the field above it, which it points to.
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { NoScaleText } from './NoScaleText';
 
 export function FieldWarning({ text }: { text: string }) {
@@ -30,10 +30,5 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     backgroundColor: Colors.lightGolden,
   },
-  text: {
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.newRed,
-  },
+  text: paragraph('regularItalic', 'small', Colors.newRed),
 });

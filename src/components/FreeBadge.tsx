@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { NoScaleText } from './NoScaleText';
 
 /** Over the upper left corner of what a member gets for nothing. */
@@ -17,10 +17,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderBottomRightRadius: 10,
     overflow: 'hidden',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
+    ...text('bold', 'small', Colors.white),
     lineHeight: 15,
-    color: Colors.white,
     backgroundColor: Colors.violet1,
   },
   grey: { backgroundColor: Colors.greyBlack },

@@ -1,7 +1,7 @@
 // What the service says in place of a ticket: write a mail, or wait for a call. The caller decides what the button does.
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { HelpPopupData } from '@/core/records/help';
 import { Picture } from '@/platform/Picture';
 import { Button } from './Button';
@@ -33,12 +33,6 @@ export function HelpCenterPopup({ data, onBtnClick, crossClick }: HelpCenterPopu
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 16, padding: 20, borderRadius: 20, backgroundColor: Colors.white },
   picture: { width: 175, height: 175 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  title: { ...paragraph('bold', 'medium'), textAlign: 'center' },
   button: { alignSelf: 'stretch' },
 });

@@ -2,7 +2,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { COMMON_ERROR } from '@/core/AppTexts';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { Page, Pages } from '@/core/pages';
 import { useWatched } from '@/core/watched';
 import { Button } from './Button';
@@ -33,12 +33,6 @@ export function ListEnd({ pages }: { pages: Pick<Pages<Page>, 'state' | 'more'> 
 const styles = StyleSheet.create({
   // Of one height, or the list would take the change for a new end, and ask again by itself for ever.
   place: { height: 102, alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 16 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  text: { ...paragraph('regular', 'small', Colors.greyishBrownFive), textAlign: 'center' },
   button: { minWidth: 160 },
 });

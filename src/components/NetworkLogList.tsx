@@ -2,7 +2,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { type Exchange, exchanges } from '@/core/networkLog';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { isIos } from '@/platform/os';
@@ -52,15 +52,15 @@ const styles = StyleSheet.create({
   page: { width: screenWidth, height: screenHeight, paddingBottom: 80, backgroundColor: Colors.white },
   belowNotch: { marginTop: 60 },
   back: { alignSelf: 'flex-end', padding: 16 },
-  backText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.skyBlueDark },
+  backText: text('medium', 'regular', Colors.skyBlueDark),
   row: {
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.bordere3,
   },
-  head: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.mediumGreen },
+  head: text('medium', 'small', Colors.mediumGreen),
   failed: { color: Colors.newRed },
-  text: { marginTop: 2, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  text: { marginTop: 2, ...text('regular', 'small') },
   detail: { marginTop: 8, color: Colors.greyishBrownFive },
 });

@@ -2,7 +2,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import { NoScaleText } from './NoScaleText';
 import { Touchable } from './Touchable';
 
@@ -78,18 +78,7 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.cadmiumGreen },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  label: {
-    flexShrink: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
+  label: { flexShrink: 1, ...text('regular', 'regular'), lineHeight: 18 },
   bold: { fontFamily: FontFamily.bold },
-  note: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.warmGreyTwo,
-  },
+  note: paragraph('regular', 'small', Colors.warmGreyTwo),
 });

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { isIos } from '@/platform/os';
 
 interface PlainFieldProps extends TextInputProps {
@@ -27,13 +27,10 @@ export function PlainField({ label, style, ...rest }: PlainFieldProps) {
 
 const styles = StyleSheet.create({
   field: {
-    flex: 1,
-    // A browser's field is never narrower than twenty letters otherwise.
+    flex: 1, // A browser's field is never narrower than twenty letters otherwise.
     minWidth: 0,
     height: '100%',
     padding: 0,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
+    ...text('regular', 'regular'),
   },
 });

@@ -4,7 +4,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import type { DeliveryPreferenceData } from '@/core/records/cart';
 import { Picture } from '@/platform/Picture';
 import { SkeltonComponent } from './SkeltonComponent';
@@ -79,12 +79,7 @@ const styles = StyleSheet.create({
   block: { gap: 10, marginTop: 8, paddingVertical: 14, backgroundColor: Colors.white },
   loader: { marginHorizontal: 16, borderRadius: 12 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
-  heading: {
-    flex: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
-  },
+  heading: { flex: 1, ...text('bold', 'regular') },
   // Wide enough for a finger, without moving the heading.
   edit: { marginVertical: -13, paddingHorizontal: 16, paddingVertical: 13 },
   strip: { gap: 8, paddingHorizontal: 16 },
@@ -98,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteNine,
   },
   icon: { width: 18, height: 18 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  text: text('regular', 'small'),
   news: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
   newsIcon: { width: 14, height: 14 },
   newPicture: { width: 43, height: 14, marginLeft: 'auto' },

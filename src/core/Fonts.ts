@@ -1,5 +1,9 @@
-// The faces of the Roboto family and the scale of text sizes. Weight and slant come from the face alone:
-// a style that names a family sets no fontWeight.
+// What a text looks like, in one line of a style sheet:
+//   name: text('medium', 'regular'),
+//   price: { ...text('bold', 'large', Colors.white), flex: 1 },
+// Weight and slant come from the face alone: such a style sets no fontWeight.
+import { Colors } from './Colors';
+
 export const FontSize = {
   xxSmall: 9,
   xSmall: 10,
@@ -19,3 +23,18 @@ export const FontFamily = {
   medium: 'Roboto-Medium',
   regularItalic: 'Roboto-Italic',
 } as const;
+
+type Face = keyof typeof FontFamily;
+type Size = keyof typeof FontSize;
+
+/** A text of one line, as high as its letters. */
+export function text(face: Face, size: Size | number, color: string = Colors.black6) {
+  return { fontFamily: FontFamily[face], fontSize: typeof size === 'number' ? size : FontSize[size], color };
+}
+
+const lineHeights = { xSmall: 14, small: 16, regular: 20, medium: 22, large: 24, xLarge: 26, xxLarge: 28 };
+
+/** A text that may take several lines, with room between them. */
+export function paragraph(face: Face, size: keyof typeof lineHeights, color?: string) {
+  return { ...text(face, size, color), lineHeight: lineHeights[size] };
+}

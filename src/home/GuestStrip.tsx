@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useAfterPaint } from '@/components/useAfterPaint';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
 
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.black,
   },
-  question: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
+  question: text('medium', 'small', Colors.white),
   pointer: {
     position: 'absolute',
     left: 12,
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     borderRadius: 19,
     backgroundColor: Colors.white,
   },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  text: text('medium', 'small', Colors.cadmiumGreen),
 });

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { useIsKeyboardUp } from '@/components/useIsKeyboardUp';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
 import { isIos } from '@/platform/os';
 import { numberStyles } from './numberStyles';
@@ -89,16 +89,9 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 20, paddingTop: 24 },
   readyRow: { borderColor: Colors.midgreen },
-  field: {
-    flex: 1,
-    height: '100%',
-    padding: 0,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  field: { flex: 1, height: '100%', padding: 0, ...text('medium', 'medium') },
   digits: { letterSpacing: 1 },
-  error: { marginTop: 6, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  error: { marginTop: 6, ...text('regular', 'small', Colors.newRed) },
   button: { marginBottom: 16 },
   raised: { marginBottom: 80 },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { TestersDoor } from '@/components/TestersDoor';
 import { IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 
 /** The shop's name on the first page; for testers also the way to their network log. */
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.cadmiumGreen },
+  name: text('bold', 'large', Colors.cadmiumGreen),
 });

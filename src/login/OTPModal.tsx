@@ -8,7 +8,7 @@ import { NO_INTERNET } from '@/core/AppTexts';
 import { getBaseURL, IS_TEST_MODE_ON } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -151,30 +151,16 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', height: COMMON_HEADER_HEIGHT },
   side: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
   heading: { flex: 1, justifyContent: 'center' },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  title: { ...text('bold', 'large'), textAlign: 'center' },
   body: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  text: { ...paragraph('regular', 'regular', Colors.greyishBrownFive), textAlign: 'center' },
   change: { alignSelf: 'center', height: 40, paddingHorizontal: 16, justifyContent: 'center' },
-  link: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.frogGreen },
+  link: text('bold', 'regular', Colors.frogGreen),
   error: {
     minHeight: 20,
     marginVertical: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
+    ...paragraph('regular', 'regular', Colors.newRed),
     textAlign: 'center',
-    color: Colors.newRed,
   },
   verify: {
     height: 48,
@@ -185,6 +171,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteSearchAddress,
   },
   ready: { backgroundColor: Colors.frogGreen },
-  verifyText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  verifyText: text('bold', 'medium', Colors.white),
   seconds: { fontFamily: FontFamily.bold, textDecorationLine: 'underline', color: Colors.black6 },
 });

@@ -3,7 +3,7 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { OTP_LENGTH, otpAfter } from './otpEntry';
 
 interface OtpBoxesProps {
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   active: { borderColor: Colors.frogGreen },
-  digit: { fontFamily: FontFamily.bold, fontSize: FontSize.xxLarge, color: Colors.black6 },
+  digit: text('bold', 'xxLarge'),
   // The browser colours a field that it has filled in by itself.
   field: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: FontSize.medium, color: 'transparent' },
 });

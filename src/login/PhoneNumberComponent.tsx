@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { LoginData } from '@/core/records/session';
 import { isIos } from '@/platform/os';
 import { numberStyles } from './numberStyles';
@@ -44,5 +44,5 @@ export function PhoneNumberComponent(props: PhoneNumberComponentProps) {
 }
 
 const styles = StyleSheet.create({
-  hint: { fontFamily: FontFamily.regular, fontSize: FontSize.medium, color: Colors.grey },
+  hint: text('regular', 'medium', Colors.grey),
 });

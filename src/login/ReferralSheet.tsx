@@ -7,7 +7,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { useAppStore } from '@/store';
@@ -137,7 +137,7 @@ function CodeAnswer({ check, onPress }: { check: CodeCheck; onPress: () => void 
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 20, paddingBottom: 20 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
+  title: paragraph('bold', 'large'),
   field: {
     flexDirection: 'row',
     height: 52,
@@ -147,20 +147,14 @@ const styles = StyleSheet.create({
     borderColor: Colors.veryLightBlack,
   },
   focused: { borderColor: Colors.frogGreen },
-  input: {
-    flex: 1,
-    paddingHorizontal: 16,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  input: { flex: 1, paddingHorizontal: 16, ...text('regular', 'medium') },
   clear: { width: 48, alignItems: 'center', justifyContent: 'center' },
   link: { alignSelf: 'flex-start', height: 44, marginTop: 4, justifyContent: 'center' },
-  linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.frogGreen },
-  wrong: { marginTop: 6, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  linkText: text('medium', 'regular', Colors.frogGreen),
+  wrong: { marginTop: 6, ...text('regular', 'small', Colors.newRed) },
   failure: { marginTop: 16, textAlign: 'center' },
   answer: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
-  answerText: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16 },
+  answerText: { flex: 1, ...paragraph('regular', 'small') },
   bubble: { marginTop: 14, padding: 12, borderRadius: 8, backgroundColor: Colors.waterBlue },
   pointer: {
     position: 'absolute',

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { OtpKind } from './otpRequest';
 import { LOGIN_TEXTS } from './texts';
@@ -52,13 +52,8 @@ export function ResendOptions({ title, showWhatsappBtn, getOtp }: ResendOptionsP
 }
 
 const styles = StyleSheet.create({
-  title: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  title: { ...text('regular', 'regular', Colors.greyishBrownFive), textAlign: 'center' },
   ways: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 4 },
   way: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 48, paddingHorizontal: 12 },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.frogGreen },
+  text: text('bold', 'regular', Colors.frogGreen),
 });

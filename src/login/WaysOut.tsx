@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getUUID, getVersionCode } from '@/core/api/headers';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { LoginData } from '@/core/records/session';
 import { session } from '@/core/session';
@@ -79,8 +79,8 @@ const styles = StyleSheet.create({
   },
   cross: { width: 40 },
   pill: { paddingHorizontal: 16, borderWidth: 1, borderColor: Colors.veryLightBlack },
-  skipText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  skipText: text('medium', 'regular'),
   terms: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  termsText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.grey },
+  termsText: text('regular', 'small', Colors.grey),
   termsLink: { color: Colors.frogGreen },
 });

@@ -1,10 +1,10 @@
 // The row for the number and the button below it look the same on the first page and in the sheet.
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 
 export const numberStyles = StyleSheet.create({
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 22, color: Colors.black6 },
+  title: paragraph('bold', 'medium'),
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -15,7 +15,7 @@ export const numberStyles = StyleSheet.create({
     borderRadius: 12,
     borderColor: Colors.veryLightBlack,
   },
-  prefix: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  prefix: text('bold', 'medium'),
   separator: { width: 1, height: 24, marginHorizontal: 12, backgroundColor: Colors.veryLightBlack },
   button: {
     height: 48,
@@ -26,5 +26,5 @@ export const numberStyles = StyleSheet.create({
     backgroundColor: Colors.whiteSearchAddress,
   },
   ready: { backgroundColor: Colors.midgreen },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  buttonText: text('bold', 'medium', Colors.white),
 });

@@ -1,15 +1,10 @@
 // The small tables in the sheets of this feature.
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 
 /** To build the styles of a cell on. */
-export const cellText = {
-  fontFamily: FontFamily.regular,
-  fontSize: FontSize.small,
-  lineHeight: 17,
-  color: Colors.black6,
-};
+export const cellText = { ...text('regular', 'small'), lineHeight: 17 };
 
 export const table = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: Colors.greyborder1, borderRadius: 10, overflow: 'hidden' },

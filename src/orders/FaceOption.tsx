@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 
 interface FaceOptionProps {
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  text: text('regular', 'small'),
 });

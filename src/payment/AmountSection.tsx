@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { toPayAmt } from './amount';
@@ -110,13 +110,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.yellow3,
   },
   stripTexts: { flex: 1 },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
-  saving: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.cadmiumGreen },
+  small: text('regular', 'small', Colors.greyishBrownFive),
+  saving: text('bold', 'regular', Colors.cadmiumGreen),
   toPay: { alignItems: 'flex-end' },
-  sum: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
-  title: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  sum: text('bold', 'large'),
+  title: text('medium', 'regular', Colors.greyishBrownFive),
   fixed: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  fixedAmount: { fontFamily: FontFamily.bold, fontSize: FontSize.xxxLarge, color: Colors.black6 },
+  fixedAmount: text('bold', 'xxxLarge'),
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -128,22 +128,9 @@ const styles = StyleSheet.create({
     borderColor: Colors.frogGreen,
     backgroundColor: Colors.white,
   },
-  sign: { fontFamily: FontFamily.medium, fontSize: 26, color: Colors.black6 },
-  input: {
-    flex: 1,
-    height: '100%',
-    marginLeft: 6,
-    fontFamily: FontFamily.bold,
-    fontSize: 28,
-    color: Colors.black6,
-  },
-  wrong: {
-    marginTop: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.newRed,
-  },
+  sign: text('medium', 26),
+  input: { flex: 1, height: '100%', marginLeft: 6, ...text('bold', 28) },
+  wrong: { marginTop: 8, ...paragraph('regular', 'small', Colors.newRed) },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 16 },
   rowTexts: { flex: 1, gap: 2 },
 });

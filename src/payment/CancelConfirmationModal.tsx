@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 
 interface CancelConfirmationProps {
   message: string;
@@ -28,13 +28,7 @@ export function CancelConfirmationModal({ message, onYes, onNo }: CancelConfirma
 
 const styles = StyleSheet.create({
   box: { padding: 24, borderRadius: 20, backgroundColor: Colors.white },
-  question: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.medium,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  question: { ...paragraph('medium', 'medium'), textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
   button: { flex: 1 },
 });

@@ -6,7 +6,7 @@ import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Dialog, Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 
 export function ICICIUpiComponent({ stopWaiting }: { stopWaiting: () => void }) {
   const navigation = useNavigation();
@@ -42,5 +42,5 @@ export function ICICIUpiComponent({ stopWaiting }: { stopWaiting: () => void }) 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  text: text('regular', 'regular', Colors.greyishBrownFive),
 });

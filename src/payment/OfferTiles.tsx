@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { PaymentOption } from '@/core/records/payment';
 
 interface OfferTilesProps {
@@ -32,17 +32,12 @@ const styles = StyleSheet.create({
   title: {
     paddingHorizontal: 10,
     paddingVertical: 5,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    color: Colors.brownish,
+    ...text('bold', 'small', Colors.brownish),
     backgroundColor: Colors.newLightOrange,
   },
   text: {
     paddingHorizontal: 10,
     paddingVertical: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFive,
+    ...paragraph('regular', 'small', Colors.greyishBrownFive),
   },
 });

@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { TryAgain } from '@/components/TryAgain';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import type { InstalledUpiApp, PaymentOption, WalletOffer } from '@/core/records/payment';
 import { useWatched } from '@/core/watched';
@@ -120,11 +120,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 32 },
   // From edge to edge.
   offers: { marginHorizontal: -16 },
-  heading: {
-    marginTop: 24,
-    marginBottom: 12,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  heading: { marginTop: 24, marginBottom: 12, ...text('bold', 'medium') },
 });

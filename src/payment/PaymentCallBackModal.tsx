@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { isIos } from '@/platform/os';
 import type { Result } from './PaymentVisit';
 
@@ -39,13 +39,7 @@ export function PaymentCallBackModal({ title, message, closeModal }: Result & { 
 
 const styles = StyleSheet.create({
   body: { padding: 20 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
-  message: {
-    marginTop: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  title: text('bold', 'large'),
+  message: { marginTop: 8, ...paragraph('regular', 'regular', Colors.greyishBrownFive) },
   button: { alignSelf: 'flex-end', minWidth: 96, marginTop: 20 },
 });

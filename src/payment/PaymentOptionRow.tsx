@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { PAYMENT_ICON } from '@/core/LaterUrls';
 import type { PaymentOption } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
@@ -74,11 +74,6 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28 },
   badge: { position: 'absolute', top: -6, left: -6, width: 18, height: 18 },
   texts: { flex: 1, gap: 2 },
-  title: { fontFamily: FontFamily.medium, fontSize: 15, color: Colors.black6 },
-  warning: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.darkRed,
-  },
+  title: text('medium', 15),
+  warning: paragraph('regular', 'small', Colors.darkRed),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { PAYMENT_ICON } from '@/core/LaterUrls';
 import type { PaymentOption } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 48, paddingHorizontal: 12 },
   second: { borderTopWidth: 1, borderColor: Colors.borderGrey },
   icon: { width: 22, height: 22 },
-  text: { flex: 1, fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  text: { flex: 1, ...text('medium', 'regular') },
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { PAYMENT_ICON } from '@/core/LaterUrls';
 import type { InstalledUpiApp, PaymentOption, UpiAppIcon } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.grey12,
   },
-  markText: { fontFamily: FontFamily.boldItalic, fontSize: FontSize.regular, color: Colors.cadmiumGreen },
+  markText: text('boldItalic', 'regular', Colors.cadmiumGreen),
   tiles: { paddingHorizontal: 4, paddingTop: 4 },
   tile: { width: 64, alignItems: 'center' },
   card: {
@@ -110,15 +110,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.frogGreen,
   },
-  name: { marginTop: 6, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  name: { marginTop: 6, ...text('regular', 'small') },
   warning: {
     marginTop: 8,
     marginLeft: 68,
     marginRight: 16,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.darkRed,
+    ...paragraph('regular', 'small', Colors.darkRed),
   },
   other: {
     flexDirection: 'row',
@@ -132,5 +129,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: Colors.borderGrey,
   },
-  otherText: { flex: 1, fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  otherText: { flex: 1, ...text('medium', 'regular') },
 });

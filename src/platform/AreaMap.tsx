@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import GoogleMap, { type Details, Marker, Polygon, type Region } from 'react-native-maps';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { settings } from '@/core/settings';
 import placeholder from '@/res/images/map_placeholder.jpg';
 import { type MapSociety, type MapView, NAME_WIDTH, namesWithRoom } from './mapNames';
@@ -177,9 +177,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: 4,
     overflow: 'hidden',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.xSmall,
-    color: Colors.blackDark,
+    ...text('medium', 'xSmall', Colors.blackDark),
     backgroundColor: Colors.white,
   },
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 
 interface AddButtonProps {
   /** Of the product. */
@@ -39,5 +39,5 @@ export function AddButton(props: AddButtonProps) {
 
 const styles = StyleSheet.create({
   button: { width: 75, height: 32, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.small },
+  text: text('medium', 'small'),
 });

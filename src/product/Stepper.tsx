@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 
 export interface StepperTestIDs {
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   // Its neighbours reach over it.
   quantity: { pointerEvents: 'none' },
   disabled: { opacity: 0.4 },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.regular },
+  text: text('medium', 'regular'),
 });

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { Gradient } from '@/platform/Gradient';
 
 interface BalanceCardProps {
@@ -48,10 +48,10 @@ export function BalanceCard(props: BalanceCardProps) {
 
 const styles = StyleSheet.create({
   card: { minHeight: 160, justifyContent: 'space-between', padding: 20 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 26 },
+  name: paragraph('bold', 'xLarge'),
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 12 },
-  caption: { fontFamily: FontFamily.regular, fontSize: FontSize.small, opacity: 0.8 },
-  amount: { fontFamily: FontFamily.bold, fontSize: 32, lineHeight: 42 },
+  caption: { ...text('regular', 'small'), opacity: 0.8 },
+  amount: { ...text('bold', 32), lineHeight: 42 },
   long: { fontSize: FontSize.xxxLarge },
   button: {
     flexShrink: 1,
@@ -61,11 +61,5 @@ const styles = StyleSheet.create({
     borderRadius: 21,
     backgroundColor: Colors.white,
   },
-  buttonText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  buttonText: { ...paragraph('medium', 'small'), textAlign: 'center' },
 });

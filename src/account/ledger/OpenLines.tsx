@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoScalePressableText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import type { Ledger } from './createLedger';
 
@@ -34,5 +34,5 @@ export function OpenLines<Entry, Line>({ ledger, renderLine }: OpenLinesProps<En
 const styles = StyleSheet.create({
   place: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  buttonText: text('bold', 'small', Colors.cadmiumGreen),
 });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 
 interface TransactionHeaderProps {
   row: StyleProp<ViewStyle>;
@@ -19,5 +19,5 @@ export const TransactionHeader = ({ row, titles }: TransactionHeaderProps) => (
 
 const styles = StyleSheet.create({
   strip: { paddingVertical: 12, backgroundColor: Colors.greyishBrownFour },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+  title: text('bold', 'small', Colors.white),
 });

@@ -8,7 +8,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { type EventData, fireBaseEvent, LATER_MS } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import bell from '@/res/images/bell.webp';
 import {
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', backgroundColor: Colors.white },
   tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   selected: { borderBottomWidth: 3, borderColor: Colors.frogGreen },
-  tabText: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  tabText: text('regular', 'regular', Colors.greyishBrownFive),
   selectedText: { fontFamily: FontFamily.bold, color: Colors.black6 },
   list: { paddingTop: 16, paddingBottom: 70 },
 });

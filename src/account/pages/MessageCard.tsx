@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
 import { actionIdValue } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { navigate, type RouteName } from '@/core/navigation';
 import { copyText } from '@/platform/clipboard';
 import { Icon } from '@/platform/Icon';
@@ -131,16 +131,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.red1,
   },
   texts: { flex: 1, gap: 3 },
-  date: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.warmGreyTwo },
+  date: text('regular', 'xSmall', Colors.warmGreyTwo),
   over: { color: Colors.red },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 19, color: Colors.black6 },
+  title: { ...text('bold', 'regular'), lineHeight: 19 },
   read: { fontFamily: FontFamily.regular },
-  body: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 19,
-    color: Colors.greyishBrownFive,
-  },
+  body: { ...text('regular', 'regular', Colors.greyishBrownFive), lineHeight: 19 },
   recharge: { alignSelf: 'flex-start', minWidth: 160, minHeight: 40, marginTop: 8 },
   arrow: { alignSelf: 'flex-start', minHeight: 28, justifyContent: 'center' },
   copy: {
@@ -153,5 +148,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: Colors.frogGreen,
   },
-  copyText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  copyText: text('bold', 'small', Colors.cadmiumGreen),
 });

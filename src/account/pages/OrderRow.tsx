@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { SAVING_IMG } from '@/core/LaterUrls';
 import type { SavingOrderRow } from '@/core/records/wallet';
 import { useWatched } from '@/core/watched';
@@ -52,15 +52,10 @@ const styles = StyleSheet.create({
   order: { paddingHorizontal: 12, borderBottomWidth: 1, borderColor: Colors.borderGrey },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  id: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.black6 },
-  note: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFive,
-  },
+  id: text('bold', 'small'),
+  note: paragraph('regular', 'small', Colors.greyishBrownFive),
   saving: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.cadmiumGreen },
+  amount: text('bold', 'regular', Colors.cadmiumGreen),
   box: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -74,5 +69,5 @@ const styles = StyleSheet.create({
   part: { width: '46%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   fill: { flex: 1 },
   icon: { width: 14, height: 14 },
-  value: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.black6 },
+  value: text('bold', 'small'),
 });

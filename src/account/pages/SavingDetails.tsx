@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { SavingMonthRow, SavingOrderRow } from '@/core/records/wallet';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.greenBackground,
   },
-  column: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  column: text('bold', 'small', Colors.cadmiumGreen),
   month: {
     minHeight: 56,
     flexDirection: 'row',
@@ -95,13 +95,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.borderGrey,
   },
-  name: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  saving: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFour },
+  name: { flex: 1, ...text('bold', 'regular') },
+  saving: text('regular', 'small', Colors.greyishBrownFour),
   more: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  moreText: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    textDecorationLine: 'underline',
-    color: Colors.cadmiumGreen,
-  },
+  moreText: { ...text('bold', 'small', Colors.cadmiumGreen), textDecorationLine: 'underline' },
 });

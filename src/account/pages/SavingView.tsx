@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { SAVING_IMG } from '@/core/LaterUrls';
 import type { SavingList } from '@/core/records/wallet';
 import { screenWidth } from '@/core/sizes';
@@ -59,8 +59,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
-  total: { fontFamily: FontFamily.bold, fontSize: 32, lineHeight: 38, color: Colors.cadmiumGreen },
-  caption: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyishBrownFour },
+  total: { ...text('bold', 32, Colors.cadmiumGreen), lineHeight: 38 },
+  caption: text('regular', 'regular', Colors.greyishBrownFour),
   tiles: { position: 'absolute', bottom: -OVERHANG, flexDirection: 'row', gap: 6 },
   tile: {
     width: TILE_WIDTH,
@@ -73,13 +73,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 1px 6px ${Colors.shadowColor}`,
   },
   icon: { width: 20, height: 20 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    lineHeight: 12,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
-  value: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  text: { ...text('regular', 'xSmall', Colors.greyishBrownFive), lineHeight: 12, textAlign: 'center' },
+  value: text('bold', 'regular'),
   long: { fontSize: FontSize.small + 1 },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 
 const ABOUT_A_TAB = 85;
 
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   strip: { gap: 25, paddingHorizontal: 16 },
   tab: { height: 48, justifyContent: 'center', paddingHorizontal: 4 },
   selected: { borderBottomWidth: 2, borderColor: Colors.frogGreen },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  text: text('regular', 'regular', Colors.greyishBrownFive),
   selectedText: { fontFamily: FontFamily.bold, color: Colors.cadmiumGreen },
 });

@@ -11,7 +11,7 @@ import { Touchable } from '@/components/Touchable';
 import { CLOSE_BTN_TEXT, COMMON_ERROR } from '@/core/AppTexts';
 import { deleteAccount } from '@/core/api/signIn';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ScreenProps } from '@/core/navigation';
 import type { AccountDeletion } from '@/core/records/session';
@@ -177,19 +177,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   page: { flexGrow: 1, padding: 16, paddingBottom: 32 },
   picture: { height: 160, marginVertical: 16 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    lineHeight: 26,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  title: { ...paragraph('bold', 'xLarge'), textAlign: 'center' },
+  text: paragraph('regular', 'regular', Colors.greyishBrownFive),
   centred: { marginTop: 8, textAlign: 'center' },
   fill: { flex: 1 },
   reasons: { marginTop: 16 },

@@ -5,7 +5,7 @@ import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
 import { getFormattedLocationNew } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { screenWidth } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -87,29 +87,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 12,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.redPartnerNotServiceText,
+    ...text('medium', 'small', Colors.redPartnerNotServiceText),
     backgroundColor: Colors.redPartnerNotServiceable,
     overflow: 'hidden',
   },
   lines: { gap: 8, paddingTop: 8, paddingBottom: 16 },
   placeholder: { gap: 14, paddingTop: 20 },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.black6,
-  },
+  text: { flex: 1, ...paragraph('regular', 'regular') },
   grey: { color: Colors.warmGrey },
   add: { alignSelf: 'flex-start', marginTop: 8 },
   link: { alignSelf: 'flex-start', marginLeft: 30 },
-  linkText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    textDecorationLine: 'underline',
-    color: Colors.cadmiumGreen,
-  },
+  linkText: { ...text('medium', 'small', Colors.cadmiumGreen), textDecorationLine: 'underline' },
 });

@@ -3,7 +3,7 @@ import { Button } from '@/components/Button';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import { signOut } from '@/store/signOut';
 import type { ProfileVisit } from './ProfileVisit';
@@ -34,14 +34,8 @@ export function LogoutSheet({ visit, navigation }: LogoutSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
-  text: {
-    marginTop: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  title: paragraph('bold', 'large'),
+  text: { marginTop: 8, ...paragraph('regular', 'regular', Colors.greyishBrownFive) },
   buttons: {
     flexDirection: 'row',
     gap: 16,

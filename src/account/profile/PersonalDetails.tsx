@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
@@ -69,22 +69,14 @@ function NameField({ visit }: { visit: ProfileVisit }) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 8 },
-  name: {
-    flex: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.medium,
-    lineHeight: 22,
-    color: Colors.black6,
-  },
+  name: { flex: 1, ...paragraph('medium', 'medium') },
   missing: { color: Colors.warmGrey },
   wheel: { width: 44, marginRight: -12 },
   heading: {
     marginTop: 6,
     marginLeft: 30,
     marginBottom: 16,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.greyishBrownFive,
+    ...text('regular', 'regular', Colors.greyishBrownFive),
   },
   box: {
     flex: 1,
@@ -102,21 +94,12 @@ const styles = StyleSheet.create({
     top: -8,
     left: 8,
     paddingHorizontal: 4,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.cadmiumGreen,
+    ...text('regular', 'small', Colors.cadmiumGreen),
     backgroundColor: Colors.white,
   },
-  field: {
-    flex: 1,
-    height: '100%',
-    padding: 0,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  field: { flex: 1, height: '100%', padding: 0, ...text('medium', 'medium') },
   save: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 16, backgroundColor: Colors.cadmiumGreen },
   off: { backgroundColor: Colors.whiteTen },
-  saveText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+  saveText: text('bold', 'small', Colors.white),
   offText: { color: Colors.warmGreyTwo },
 });

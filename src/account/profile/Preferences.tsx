@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { ORDER_SUCCESS_URL } from '@/core/LaterUrls';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
@@ -68,11 +68,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 14 },
   icon: { width: 20, height: 20 },
   texts: { flex: 1, gap: 2 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFive,
-  },
+  title: { ...text('bold', 'regular'), lineHeight: 18 },
+  text: paragraph('regular', 'small', Colors.greyishBrownFive),
 });

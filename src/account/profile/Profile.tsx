@@ -6,7 +6,7 @@ import { createBar } from '@/components/BarOverPicture';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
@@ -152,10 +152,5 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 24,
   },
-  logoutText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    textDecorationLine: 'underline',
-    color: Colors.greyishBrownFive,
-  },
+  logoutText: { ...text('medium', 'regular', Colors.greyishBrownFive), textDecorationLine: 'underline' },
 });

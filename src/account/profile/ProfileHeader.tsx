@@ -4,7 +4,7 @@ import { CommonHeader } from '@/components/CommonHeader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: `0 2px 10px ${Colors.veryLightBlack}`,
   },
-  menuText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  menuText: text('medium', 'regular'),
 });

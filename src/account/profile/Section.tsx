@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 
 interface SectionProps {
   title?: string;
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 4,
     backgroundColor: Colors.frogGreen,
   },
-  title: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { flexShrink: 1, ...text('bold', 'medium') },
 });

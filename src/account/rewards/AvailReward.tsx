@@ -5,7 +5,7 @@ import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { RewardPageInfo } from '@/core/records/wallet';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
@@ -43,20 +43,10 @@ const styles = StyleSheet.create({
     boxShadow: `0 1px 6px ${Colors.shadowColor}`,
   },
   head: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { flex: 1, ...text('bold', 'medium') },
   section: { gap: 12, paddingBottom: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 20, height: 20 },
-  headingText: {
-    flex: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    color: Colors.cadmiumGreen,
-  },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  headingText: { flex: 1, ...text('bold', 'regular', Colors.cadmiumGreen) },
+  text: paragraph('regular', 'regular', Colors.greyishBrownFive),
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { RewardPageInfo } from '@/core/records/wallet';
 import { Picture } from '@/platform/Picture';
@@ -112,20 +112,8 @@ const styles = StyleSheet.create({
   },
   left: { left: -6 },
   right: { right: -6 },
-  bubbleTitle: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  bubbleText: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  bubbleTitle: { ...text('bold', 'regular'), lineHeight: 18, textAlign: 'center' },
+  bubbleText: { ...paragraph('regular', 'small', Colors.greyishBrownFive), textAlign: 'center' },
   button: {
     marginTop: 4,
     paddingHorizontal: 16,
@@ -133,5 +121,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: Colors.cadmiumGreen,
   },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+  buttonText: text('bold', 'small', Colors.white),
 });

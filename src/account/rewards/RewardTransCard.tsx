@@ -8,7 +8,7 @@ import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
 import { YoutubeModal } from '@/components/YoutubeModal';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import { navigate } from '@/core/navigation';
 import type { RewardPageInfo, RewardWalletInfo } from '@/core/records/wallet';
@@ -126,17 +126,15 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
-  big: { fontFamily: FontFamily.bold, fontSize: FontSize.xxxLarge, color: Colors.cadmiumGreen },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  big: text('bold', 'xxxLarge', Colors.cadmiumGreen),
+  small: text('regular', 'regular', Colors.greyishBrownFive),
   ending: { color: Colors.newRed },
   note: {
     alignSelf: 'flex-start',
     paddingHorizontal: 10,
     paddingVertical: 6,
     borderRadius: 8,
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.small,
-    color: Colors.newRed,
+    ...text('regularItalic', 'small', Colors.newRed),
     backgroundColor: Colors.red2,
     overflow: 'hidden',
   },

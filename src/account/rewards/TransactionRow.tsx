@@ -4,7 +4,7 @@ import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { RewardDebitLine, RewardLedgerEntry } from '@/core/records/wallet';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -75,16 +75,11 @@ export const TransactionRow = memo(function TransactionRow({ item, ledger }: Tra
 
 const styles = StyleSheet.create({
   entry: { paddingVertical: 12, borderBottomWidth: 1, borderColor: Colors.borderGrey },
-  sum: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
+  sum: paragraph('bold', 'regular'),
   given: { color: Colors.greenBilling },
   unused: { color: Colors.limitedText },
   expired: { color: Colors.warmGrey },
-  note: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFive,
-  },
+  note: paragraph('regular', 'small', Colors.greyishBrownFive),
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   remark: { marginTop: 4, marginHorizontal: 16 },
   box: {
@@ -95,6 +90,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteNine,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 10 },
-  lineText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  lineText: text('regular', 'small'),
   order: { flex: 1, textAlign: 'right' },
 });

@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { FieldWarning } from '@/components/FieldWarning';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, FontSize, text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { AppliedOffer, dropCode } from '@/payment/offers';
 import { goToPayment, showBenefitModal, typeAmount, type WalletVisit } from './WalletVisit';
@@ -44,7 +44,7 @@ export function AddMoneyComponent({ visit }: { visit: WalletVisit }) {
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: text('bold', 'medium'),
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -57,14 +57,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.greyborder1,
   },
   wrong: { borderStyle: 'dotted', borderColor: Colors.newRed },
-  sign: { marginRight: 4, fontFamily: FontFamily.medium, fontSize: FontSize.xxLarge, color: Colors.black6 },
-  input: {
-    flex: 1,
-    height: '100%',
-    padding: 0,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
-  },
+  sign: { marginRight: 4, ...text('medium', 'xxLarge') },
+  input: { flex: 1, height: '100%', padding: 0, ...text('regular', 'regular') },
   amount: { fontFamily: FontFamily.bold, fontSize: FontSize.xxxLarge },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { actionIdValue } from '@/core/AppConstants';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { CashWalletInfo } from '@/core/records/wallet';
 import { screenWidth } from '@/core/sizes';
 import { SnappingRow } from '@/platform/SnappingRow';
@@ -71,20 +71,8 @@ function Cards({ wallets, start }: { wallets: CashWalletInfo['balance_info']; st
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, borderRadius: 20 },
-  caption: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
-  total: {
-    marginBottom: 16,
-    fontFamily: FontFamily.bold,
-    fontSize: 36,
-    lineHeight: 44,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  caption: { ...text('regular', 'regular', Colors.greyishBrownFive), textAlign: 'center' },
+  total: { marginBottom: 16, ...text('bold', 36), lineHeight: 44, textAlign: 'center' },
   // At the end the last card stands where the first one does at the start.
   cards: { gap: GAP, paddingLeft: 16, paddingRight: 44 },
   oneOfMany: { width: CARD_WIDTH },
@@ -96,5 +84,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.greyishBrownFour,
   },
-  place: { fontFamily: FontFamily.medium, fontSize: 8, lineHeight: 10, color: Colors.white },
+  place: { ...text('medium', 8, Colors.white), lineHeight: 10 },
 });

@@ -10,7 +10,7 @@ import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { YoutubeModal } from '@/components/YoutubeModal';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import { REWARD_BALANCE_LOW_ASPECT_RATIO } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
@@ -89,12 +89,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   face: { width: 96, height: 96 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  title: { ...text('bold', 'xLarge'), textAlign: 'center' },
   message: { marginTop: 8, marginHorizontal: 20 },
   film: { height: 165, marginTop: 16, marginHorizontal: 16, borderRadius: 12, overflow: 'hidden' },
   button: { margin: 16 },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { type CashLedgerEntry, WEIGHT_REFUND, type WeightRefundLine } from '@/core/records/wallet';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -81,13 +81,8 @@ const styles = StyleSheet.create({
   entry: { paddingVertical: 12, borderBottomWidth: 1, borderColor: Colors.borderGrey },
   inset: { marginHorizontal: 16 },
   fill: { flex: 1 },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.small, lineHeight: 18, color: Colors.black6 },
-  note: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 18,
-    color: Colors.greyishBrownFive,
-  },
+  text: { ...text('medium', 'small'), lineHeight: 18 },
+  note: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 18 },
   remark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   refund: {
     marginTop: 6,

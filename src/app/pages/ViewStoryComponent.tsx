@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { sendOnWhatsApp } from '@/core/handOffs';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
@@ -40,12 +40,7 @@ export function ViewStoryComponent({ route }: ScreenProps<'ViewStoryComponent'>)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: 150, backgroundColor: Colors.black },
-  title: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xLarge,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  title: { ...text('regular', 'xLarge', Colors.white), textAlign: 'center' },
   name: { marginTop: 4, marginHorizontal: 16, fontFamily: FontFamily.medium },
   film: { height: 270, marginTop: 24 },
   player: { backgroundColor: Colors.black },
@@ -57,12 +52,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 14,
   },
-  shareText: {
-    fontFamily: FontFamily.regular,
-    fontSize: 15,
-    textDecorationLine: 'underline',
-    color: Colors.white,
-  },
+  shareText: { ...text('regular', 15, Colors.white), textDecorationLine: 'underline' },
   close: {
     position: 'absolute',
     top: isIos ? 40 : 20,

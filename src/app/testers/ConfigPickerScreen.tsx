@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable';
 import { setBaseURL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { checkSize, readData, uploadLogFile } from '@/core/debugLog';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { replaceScreen } from '@/core/navigation';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, selectIsBusy, useAppDispatch, useAppStore } from '@/store';
@@ -123,14 +123,8 @@ function Button({ text, role, isOff, onPress }: ButtonProps) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 16, backgroundColor: Colors.whiteSix },
-  title: { marginBottom: 16, fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, color: Colors.black6 },
-  heading: {
-    marginTop: 24,
-    marginBottom: 8,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    color: Colors.greyishBrownFive,
-  },
+  title: { marginBottom: 16, ...text('bold', 'xLarge') },
+  heading: { marginTop: 24, marginBottom: 8, ...text('medium', 'regular', Colors.greyishBrownFive) },
   line: { flexDirection: 'row', gap: 12 },
   input: {
     flex: 2,
@@ -140,15 +134,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
     borderColor: Colors.bordere3,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
+    ...text('regular', 'medium'),
     backgroundColor: Colors.white,
   },
   card: { borderRadius: 14, backgroundColor: Colors.white },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 48, paddingHorizontal: 14 },
   ring: { width: 20, height: 20, borderWidth: 2, borderRadius: 10, borderColor: Colors.frogGreen },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.medium, color: Colors.black6 },
+  text: text('regular', 'medium'),
   button: {
     flex: 1,
     height: 46,
@@ -159,7 +151,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.frogGreen,
   },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  buttonText: text('bold', 'regular', Colors.white),
   off: { backgroundColor: Colors.white },
   offText: { color: Colors.mediumGreen },
 });

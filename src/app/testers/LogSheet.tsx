@@ -2,8 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { screenHeight } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
 
@@ -30,5 +29,5 @@ const styles = StyleSheet.create({
   sheet: { height: 0.9 * screenHeight },
   close: { alignSelf: 'flex-end', padding: 12 },
   body: { paddingHorizontal: 16, paddingBottom: 24 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 18, color: Colors.black6 },
+  text: { ...text('regular', 'small'), lineHeight: 18 },
 });

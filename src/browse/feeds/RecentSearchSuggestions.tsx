@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { RecentSearchWidget } from '@/core/records/feed';
 import { Picture } from '@/platform/Picture';
 import type { WidgetProps } from '@/widgets';
@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
   widget: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   apart: { marginVertical: 12, paddingVertical: 16, backgroundColor: Colors.greyLight },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  clear: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.cadmiumGreen },
+  title: text('bold', 'medium'),
+  clear: text('medium', 'regular', Colors.cadmiumGreen),
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   pill: {
     flexDirection: 'row',
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   },
   plain: { paddingHorizontal: 16 },
   icon: { width: 24, height: 24 },
-  name: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  name: { flexShrink: 1, ...text('regular', 'regular') },
 });

@@ -7,7 +7,7 @@ import { openSearch } from '@/components/openSearch';
 import { TestersDoor } from '@/components/TestersDoor';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { goBack } from '@/core/navigation';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   titles: { flex: 1, alignItems: 'flex-start' },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 20, color: Colors.black },
+  name: { ...text('bold', 'medium', Colors.black), lineHeight: 20 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  allText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  allText: text('bold', 'small', Colors.cadmiumGreen),
 });

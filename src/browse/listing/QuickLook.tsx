@@ -11,7 +11,7 @@ import { IMG, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { longPressApiCall } from '@/core/api/products';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { createNewest } from '@/core/newest';
 import type { ProductPreview, TraceStep } from '@/core/records/browse';
 import type { ProductItem } from '@/core/records/product';
@@ -126,15 +126,15 @@ const styles = StyleSheet.create({
   card: { width: screenWidth - 32, padding: 16, gap: 12, borderRadius: 20, backgroundColor: Colors.white },
   picture: { width: WIDTH, height: WIDTH, borderRadius: 20 },
   badges: { position: 'absolute', right: 8, bottom: 8, flexDirection: 'row', gap: 8 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
+  name: paragraph('bold', 'large'),
   labTest: { width: WIDTH, borderRadius: 12 },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  heading: text('bold', 'regular'),
   way: { flexDirection: 'row' },
   step: { alignItems: 'center', gap: 4, paddingHorizontal: 2 },
   sign: { width: SIGN, height: SIGN, borderRadius: SIGN / 2 },
-  title: { textAlign: 'center', fontFamily: FontFamily.bold, fontSize: FontSize.xSmall },
+  title: { textAlign: 'center', ...text('bold', 'xSmall') },
   chip: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 8 },
-  time: { textAlign: 'center', fontFamily: FontFamily.regular, fontSize: FontSize.xxSmall },
+  time: { textAlign: 'center', ...text('regular', 'xxSmall') },
   link: {
     position: 'absolute',
     top: (SIGN - DOT) / 2,

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { CATEGORY_IMG_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { SubCategory } from '@/core/records/browse';
 import * as Animated from '@/platform/animated';
 import { Gradient } from '@/platform/Gradient';
@@ -120,10 +120,8 @@ const styles = StyleSheet.create({
   name: {
     paddingHorizontal: 2,
     textAlign: 'center',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
+    ...text('regular', 'small', Colors.warmGrey),
     lineHeight: 14,
-    color: Colors.warmGrey,
   },
   chosenName: { fontFamily: FontFamily.bold, color: Colors.cadmiumGreen },
   bar: {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { BannerTab } from '@/core/records/browse';
 import { useKeepInSight } from '../useKeepInSight';
 
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   selected: { borderColor: Colors.frogGreen, backgroundColor: Colors.frogGreen },
-  name: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGrey },
+  name: text('regular', 'small', Colors.warmGrey),
   selectedName: { fontFamily: FontFamily.bold, color: Colors.white },
 });

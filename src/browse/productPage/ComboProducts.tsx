@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ComboPackItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 
@@ -51,9 +51,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 3,
     borderBottomLeftRadius: 12,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.xSmall,
-    color: Colors.cadmiumGreen,
+    ...text('medium', 'xSmall', Colors.cadmiumGreen),
     backgroundColor: Colors.lightgreen5,
   },
   row: { flexDirection: 'row', gap: 12, marginHorizontal: 12, paddingVertical: 12 },
@@ -61,14 +59,8 @@ const styles = StyleSheet.create({
   picture: { width: 50, height: 50 },
   about: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
-  name: {
-    marginRight: 50,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
+  name: { marginRight: 50, ...text('medium', 'regular'), lineHeight: 18 },
+  small: paragraph('regular', 'small', Colors.warmGrey),
   struck: { textDecorationLine: 'line-through' },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black },
+  price: text('bold', 'regular', Colors.black),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Card } from './Card';
 import { PriceBlock } from './PriceBlock';
 import type { SectionProps } from './Section';
@@ -21,7 +21,7 @@ export function OtherVariants({ section, page }: SectionProps<'other_variants_se
 }
 
 const styles = StyleSheet.create({
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  heading: text('bold', 'medium'),
   variant: {
     marginTop: 12,
     paddingBottom: 12,

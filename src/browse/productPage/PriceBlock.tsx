@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
@@ -151,18 +151,18 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.darkRed,
   },
-  ribbonText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
+  ribbonText: text('medium', 'small', Colors.white),
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 8, paddingHorizontal: 12 },
   prices: { flexShrink: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 24, color: Colors.black },
+  price: { ...text('bold', 'xLarge', Colors.black), lineHeight: 24 },
   dealPrice: { color: Colors.violetBlue },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
+  small: paragraph('regular', 'small', Colors.warmGrey),
   struck: { textDecorationLine: 'line-through' },
   reward: { alignItems: 'center', paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4 },
-  rewardPrice: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black },
+  rewardPrice: text('bold', 'regular', Colors.black),
   with: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  rewardText: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.brownish },
+  rewardText: text('regular', 'xSmall', Colors.brownish),
   controls: {
     flexGrow: 1,
     // Side by side they would cover the price on the smallest phones.
@@ -180,12 +180,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  outOfStockText: {
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xSmall,
-    color: Colors.warmGrey,
-  },
+  outOfStockText: { textAlign: 'center', ...text('bold', 'xSmall', Colors.warmGrey) },
   refusal: { right: 0, bottom: 42, width: 180 },
   day: { marginTop: 6 },
   above: { zIndex: 1 },
@@ -197,6 +192,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     backgroundColor: Colors.lightPurple,
   },
-  dayText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.violet1 },
+  dayText: text('medium', 'small', Colors.violet1),
   dayBubble: { bottom: 28, left: 12, width: 175 },
 });

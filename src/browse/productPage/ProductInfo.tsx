@@ -7,7 +7,7 @@ import { product_enum } from '@/core/AppConstants';
 import { NEW_BANNER, WIDGET_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { RouteParams } from '@/core/navigation';
 import { packItems } from '@/core/packItems';
 import type { ProductItem } from '@/core/records/product';
@@ -93,23 +93,13 @@ function Sign({ id }: { id?: string }) {
 const styles = StyleSheet.create({
   card: { padding: 0, borderRadius: 18, paddingBottom: 12 },
   about: { gap: 4, paddingHorizontal: 12 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
+  name: paragraph('bold', 'large'),
   line: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
   sign: { width: 14, height: 14 },
-  origin: { fontFamily: FontFamily.medium, fontSize: FontSize.small, lineHeight: 16 },
+  origin: paragraph('medium', 'small'),
   underline: { position: 'absolute', right: 0, bottom: -1, left: 0, overflow: 'hidden' },
-  claim: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.cadmiumGreen,
-  },
-  quality: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.cadmiumGreen,
-  },
-  unit: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
+  claim: paragraph('medium', 'small', Colors.cadmiumGreen),
+  quality: paragraph('regular', 'small', Colors.cadmiumGreen),
+  unit: paragraph('regular', 'small', Colors.warmGrey),
   deal: { width: 52, height: 18 },
 });

@@ -4,7 +4,7 @@ import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { Card } from './Card';
 import type { SectionProps } from './Section';
@@ -40,16 +40,11 @@ export function ProductSummary({ section }: Pick<SectionProps<'product_details_s
 }
 
 const styles = StyleSheet.create({
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  heading: text('bold', 'medium'),
   rule: { marginVertical: 12, overflow: 'hidden' },
   item: { gap: 2, marginBottom: 8 },
-  title: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
-  description: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.warmGrey,
-  },
+  title: paragraph('medium', 'regular'),
+  description: paragraph('regular', 'regular', Colors.warmGrey),
   toggle: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
-  toggleText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.darkSkyBlueTwo },
+  toggleText: text('medium', 'regular', Colors.darkSkyBlueTwo),
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
 import { selectAccessToken, useAppStore } from '@/store';
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkSkyBlueTwo,
   },
   subscribed: { backgroundColor: Colors.waterBlue },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.small },
-  offer: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall },
+  title: text('bold', 'small'),
+  offer: text('regular', 'xSmall'),
 });

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { TRACEABILITY_IMAGE_URL } from '@/core/LaterUrls';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
@@ -69,12 +69,7 @@ const styles = StyleSheet.create({
   open: { paddingBottom: 36 },
   icon: { width: 22, height: 22 },
   headings: { flex: 1 },
-  heading: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    lineHeight: 20,
-    color: Colors.black6,
-  },
+  heading: { ...text('regular', 'medium'), lineHeight: 20 },
   bold: { fontFamily: FontFamily.bold },
   arrow: {
     width: 24,

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { IMG_TAVESCO_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { SuggestedSearch } from '@/core/records/browse';
 import { Picture } from '@/platform/Picture';
 import { Bone } from '../CardsPlaceholder';
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   tags: { paddingVertical: 4, backgroundColor: Colors.greyLight },
   tag: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 44, paddingHorizontal: 16 },
   icon: { width: 28, height: 28 },
-  title: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  title: { flexShrink: 1, ...text('regular', 'regular') },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { FilterChip } from '@/core/records/browse';
 import { useWatched, type Watched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   on: { borderColor: Colors.greebBorder, backgroundColor: Colors.lightSage },
-  label: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black },
+  label: text('regular', 'regular', Colors.black),
   labelOn: { fontFamily: FontFamily.medium, color: Colors.cadmiumGreen },
 });

@@ -7,7 +7,7 @@ import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { FilterChip } from '@/core/records/browse';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
@@ -97,13 +97,7 @@ export function FilterModal({ search, chip, onClose }: FilterModalProps) {
 
 const styles = StyleSheet.create({
   sheet: { height: screenHeight * 0.65, paddingHorizontal: 0, paddingBottom: 16 },
-  title: {
-    paddingHorizontal: 16,
-    paddingBottom: 16,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    color: Colors.black6,
-  },
+  title: { paddingHorizontal: 16, paddingBottom: 16, ...text('bold', 'large') },
   columns: {
     flex: 1,
     flexDirection: 'row',
@@ -123,7 +117,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.frogGreen,
   },
   group: { height: ROW, justifyContent: 'center', paddingLeft: 16, paddingRight: 8 },
-  groupText: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  groupText: text('regular', 'regular'),
   chosen: { fontFamily: FontFamily.bold, color: Colors.cadmiumGreen },
   buttons: { flexDirection: 'row', gap: 12, paddingTop: 16, paddingHorizontal: 16 },
   button: { flex: 1 },

@@ -6,7 +6,7 @@ import { PlainField } from '@/components/PlainField';
 import { Touchable } from '@/components/Touchable';
 import { IMG_TAVESCO_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { FilterChip, FilterValue } from '@/core/records/browse';
 import { Icon } from '@/platform/Icon';
 import { hideKeyboard } from '@/platform/keyboard';
@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
   },
   value: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 16 },
   icon: { width: 28, height: 28, borderRadius: 4 },
-  title: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
-  count: { flexGrow: 1, fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.warmGrey },
+  title: { flexShrink: 1, ...text('regular', 'regular') },
+  count: { flexGrow: 1, ...text('regular', 'xSmall', Colors.warmGrey) },
   tick: {
     width: 16,
     height: 16,

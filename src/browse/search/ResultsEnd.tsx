@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { CardsPlaceholder } from '../CardsPlaceholder';
 import { ListFoot } from '../ListFoot';
@@ -25,11 +25,5 @@ export function ResultsEnd({ search }: { search: Search }) {
 }
 
 const styles = StyleSheet.create({
-  nothing: {
-    padding: 32,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.medium,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  nothing: { padding: 32, ...text('medium', 'medium', Colors.greyishBrownFive), textAlign: 'center' },
 });

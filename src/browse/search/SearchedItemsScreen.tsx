@@ -10,8 +10,7 @@ import {
 } from 'react-native';
 import { List } from '@/components/List';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { FilterChip, ListingRow } from '@/core/records/browse';
 import { useWatched, watched } from '@/core/watched';
 import { hideKeyboard } from '@/platform/keyboard';
@@ -132,11 +131,5 @@ const keyOf = (row: Row, index: number) =>
 const styles = StyleSheet.create({
   place: { flex: 1 },
   old: { opacity: 0.5 },
-  title: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  title: { paddingTop: 16, paddingHorizontal: 16, ...text('bold', 'medium') },
 });

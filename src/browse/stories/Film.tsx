@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PercentageBar } from '@/components/PercentageBar';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { IMG_STATIC } from '@/core/LaterUrls';
 import type { UspVideo } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   waiting: { ...StyleSheet.absoluteFill },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   texts: { gap: 4, padding: 14 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.white },
+  title: text('bold', 'medium', Colors.white),
+  text: text('regular', 'regular', Colors.white),
 });

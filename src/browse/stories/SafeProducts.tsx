@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { SafeProduct } from '@/core/records/browse';
 import { screenWidth } from '@/core/sizes';
@@ -58,17 +58,10 @@ const styles = StyleSheet.create({
   name: {
     marginTop: 10,
     marginBottom: 12,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
+    ...text('regular', 'small', Colors.darkGreen),
     textAlign: 'center',
-    color: Colors.darkGreen,
   },
   button: { height: 32, borderRadius: 6, justifyContent: 'center', backgroundColor: Colors.cadmiumGreen },
   missing: { opacity: 0.3 },
-  buttonText: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  buttonText: { ...text('bold', 'small', Colors.white), textAlign: 'center' },
 });

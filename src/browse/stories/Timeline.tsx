@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { IMG_STATIC } from '@/core/LaterUrls';
 import type { UspTimelineEntry } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
@@ -33,15 +33,7 @@ const DOT = 18;
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', width: screenWidth, paddingLeft: 24, paddingRight: 16 },
   picture: { width: 103.32, height: PICTURE_HEIGHT, marginBottom: 16, borderRadius: 8 },
-  hour: {
-    position: 'absolute',
-    top: 4,
-    left: 0,
-    right: 0,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-  },
+  hour: { position: 'absolute', top: 4, left: 0, right: 0, ...text('bold', 'regular'), textAlign: 'center' },
   way: { width: DOT, marginLeft: 12, marginRight: 19, alignItems: 'center' },
   // A green dot in a white ring, over the line that begins below it.
   dot: {
@@ -56,6 +48,6 @@ const styles = StyleSheet.create({
   },
   line: { flex: 1, width: 2, marginVertical: -5, backgroundColor: Colors.frogGreen },
   texts: { flex: 1, gap: 6, paddingBottom: 16 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, lineHeight: 19, color: Colors.black },
+  title: text('bold', 'medium', Colors.black),
+  text: { ...text('regular', 'regular', Colors.black), lineHeight: 19 },
 });

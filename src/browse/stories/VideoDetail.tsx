@@ -7,7 +7,7 @@ import { CommonHeader } from '@/components/CommonHeader';
 import { List } from '@/components/List';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import type { ProductVideoWidget } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
@@ -75,7 +75,7 @@ const SEEN = { itemVisiblePercentThreshold: 75, minimumViewTime: 500 };
 const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'baseline', gap: 4, padding: 16 },
-  heading: { fontFamily: FontFamily.medium, fontSize: FontSize.medium, color: Colors.black6 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.warmGrey },
+  heading: text('medium', 'medium'),
+  text: text('regular', 'xSmall', Colors.warmGrey),
   row: { gap: 12, paddingLeft: 16, paddingBottom: 32 },
 });

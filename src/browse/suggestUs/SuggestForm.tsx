@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { PlainField } from '@/components/PlainField';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { selectCommonConstant, useAppSelector, useAppStore } from '@/store';
 import { suggest } from './suggest';
 
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: Colors.greenDashed,
   },
-  error: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  error: text('regular', 'small', Colors.newRed),
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 8 },
   button: { minWidth: 110 },
   alone: { flex: 1 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Picture } from '@/platform/Picture';
 import magnifier from '@/res/images/magnifier.webp';
 import { SuggestUsPopup } from './SuggestUsPopup';
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 88, height: 87 },
   about: { flex: 1, alignItems: 'flex-start', gap: 12 },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 21, color: Colors.black6 },
+  heading: { ...text('bold', 'medium'), lineHeight: 21 },
   button: { minWidth: 130 },
 });

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Picture } from '@/platform/Picture';
 import magnifier from '@/res/images/magnifier.webp';
 import { selectCommonConstant, useAppSelector } from '@/store';
@@ -34,6 +33,6 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 8, paddingTop: 0 },
   // Half of it stands above the card.
   picture: { width: PICTURE, height: PICTURE, marginTop: -PICTURE / 2 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
+  title: text('bold', 'large'),
   text: { marginBottom: 8 },
 });

@@ -4,7 +4,7 @@ import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { BillRow } from '@/core/records/cart';
 import { Icon } from '@/platform/Icon';
 import { TextView } from './TextView';
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   strip: { gap: 10, marginHorizontal: -8, padding: 8, borderRadius: 8, backgroundColor: Colors.whiteNine },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  text: text('bold', 'regular'),
 });

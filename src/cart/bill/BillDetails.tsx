@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import {
   BILL_DETAILS_ID,
   type BillDetailsData,
@@ -117,8 +117,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: text('bold', 'medium'),
   rows: { paddingHorizontal: 16, gap: 10 },
   toPay: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 10 },
-  toPayText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black },
+  toPayText: text('bold', 'medium', Colors.black),
 });

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { BillRow } from '@/core/records/cart';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightBlack,
   },
   slab: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.white },
+  text: text('regular', 'small', Colors.white),
   free: { fontFamily: FontFamily.bold, color: Colors.apple },
   pointer: {
     position: 'absolute',

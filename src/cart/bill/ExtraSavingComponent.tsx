@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { RechargeOrderInfo } from '@/core/records/cart';
 
 interface ExtraSavingProps {
@@ -37,17 +37,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.greenBilling,
     backgroundColor: Colors.white,
   },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.greenBilling },
-  link: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textDecorationLine: 'underline',
-    color: Colors.greenBilling,
-  },
+  text: { ...text('regular', 'small'), textAlign: 'center' },
+  amount: text('bold', 'medium', Colors.greenBilling),
+  link: { ...text('bold', 'regular', Colors.greenBilling), textDecorationLine: 'underline' },
 });

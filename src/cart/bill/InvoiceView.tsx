@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { BillDetailsData } from '@/core/records/cart';
 import { Icon } from '@/platform/Icon';
 import { needsStoragePermission } from '@/platform/storagePermission';
@@ -65,12 +65,7 @@ export function InvoiceView({ bill, ...steps }: InvoiceSteps & { bill: BillDetai
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  link: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    textDecorationLine: 'underline',
-    color: Colors.black6,
-  },
+  link: { ...text('regular', 'xSmall'), textDecorationLine: 'underline' },
   place: { width: 130, height: 30 },
   box: {
     position: 'absolute',
@@ -90,6 +85,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
-  heading: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.warmGrey },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall, color: Colors.black6 },
+  heading: text('regular', 'xSmall', Colors.warmGrey),
+  name: text('medium', 'xSmall'),
 });

@@ -4,7 +4,7 @@ import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { BillDetailsData } from '@/core/records/cart';
 import { openAddress } from '@/platform/opener';
 import { isIos } from '@/platform/os';
@@ -32,11 +32,6 @@ const styles = StyleSheet.create({
   rule: { alignSelf: 'stretch', overflow: 'hidden' },
   line: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, width: '100%' },
   about: { flexShrink: 1, maxWidth: '70%' },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
-  contact: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    textDecorationLine: 'underline',
-    color: Colors.darkSkyBlueTwo,
-  },
+  text: text('regular', 'small'),
+  contact: { ...text('medium', 'small', Colors.darkSkyBlueTwo), textDecorationLine: 'underline' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { TotalSavingTexts } from '@/core/records/cart';
 import { Icon } from '@/platform/Icon';
@@ -77,8 +77,8 @@ const styles = StyleSheet.create({
   },
   open: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   texts: { flex: 1 },
-  total: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, color: Colors.cadmiumGreen },
-  caption: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  total: text('bold', 'xLarge', Colors.cadmiumGreen),
+  caption: text('regular', 'small', Colors.cadmiumGreen),
   picture: { width: 84, height: 54 },
   list: {
     flexDirection: 'row',
@@ -93,12 +93,6 @@ const styles = StyleSheet.create({
   },
   tile: { width: '45%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 12, height: 12 },
-  text: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    lineHeight: 14,
-    color: Colors.black6,
-  },
-  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.black6 },
+  text: { flex: 1, ...paragraph('regular', 'xSmall') },
+  amount: text('bold', 'small'),
 });

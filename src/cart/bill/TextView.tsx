@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { BillRow } from '@/core/records/cart';
 
 /** Nothing, unless there is something to say and an amount to it. */
@@ -42,14 +42,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   amount: { flexDirection: 'row', gap: 6 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.black6 },
+  text: paragraph('regular', 'small'),
   struck: { textDecorationLine: 'line-through', color: Colors.warmGrey },
-  free: { fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 16, color: Colors.greenBilling },
-  note: {
-    marginTop: 2,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    lineHeight: 14,
-    color: Colors.warmGrey,
-  },
+  free: paragraph('bold', 'small', Colors.greenBilling),
+  note: { marginTop: 2, ...paragraph('regular', 'xSmall', Colors.warmGrey) },
 });

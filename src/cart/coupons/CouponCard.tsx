@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { CartCoupon } from '@/core/records/cart';
 import { Seal } from './Seal';
 
@@ -79,14 +79,8 @@ const styles = StyleSheet.create({
   raised: { boxShadow: `0 2px 6px ${Colors.shadowColor}` },
   badge: { position: 'absolute', top: -35 },
   texts: { flex: 1, justifyContent: 'center' },
-  offer: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 13,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
-  code: { fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 14, textAlign: 'center' },
+  offer: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 13, textAlign: 'center' },
+  code: { ...text('bold', 'small'), lineHeight: 14, textAlign: 'center' },
   pill: {
     minWidth: 72,
     height: 22,
@@ -98,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   applied: { backgroundColor: Colors.greenBilling },
-  action: { fontFamily: FontFamily.bold, fontSize: FontSize.xSmall, color: Colors.greenBilling },
+  action: text('bold', 'xSmall', Colors.greenBilling),
   actionApplied: { color: Colors.white },
   expiry: {
     height: 20,
@@ -108,10 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.skyBlueLight2,
   },
-  expiryText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.xSmall,
-    lineHeight: 12,
-    color: Colors.darkSkyBlueTwo,
-  },
+  expiryText: { ...text('medium', 'xSmall', Colors.darkSkyBlueTwo), lineHeight: 12 },
 });

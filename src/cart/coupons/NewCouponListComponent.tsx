@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useLater } from '@/components/useLater';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { type CartCoupon, COUPON_TYPE } from '@/core/records/cart';
 import { screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
@@ -111,12 +111,7 @@ function Applied({ visit }: { visit: Visit }) {
 
 const styles = StyleSheet.create({
   block: { marginTop: 8, paddingVertical: 14, backgroundColor: Colors.white },
-  heading: {
-    marginHorizontal: 16,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  heading: { marginHorizontal: 16, ...text('bold', 'medium') },
   cards: { gap: 10, paddingTop: 6, paddingHorizontal: 16, paddingBottom: 10 },
   line: {
     flexDirection: 'row',
@@ -128,19 +123,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   applied: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  appliedText: {
-    flexShrink: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greenBilling,
-  },
-  refusal: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.newRed,
-  },
+  appliedText: { flexShrink: 1, ...paragraph('medium', 'small', Colors.greenBilling) },
+  refusal: paragraph('medium', 'small', Colors.newRed),
   link: { marginLeft: 'auto' },
-  linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  linkText: text('medium', 'small', Colors.greyishBrownFive),
 });

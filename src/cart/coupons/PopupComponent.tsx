@@ -6,7 +6,7 @@ import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { CouponResponse } from '@/core/records/cart';
 import { screenWidth } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { gap: 8, padding: 20, paddingTop: 14 },
-  amount: { fontFamily: FontFamily.bold, fontSize: 28, textAlign: 'center', color: Colors.greenBilling },
+  amount: { ...text('bold', 28, Colors.greenBilling), textAlign: 'center' },
   red: { color: Colors.newRed },
   button: {
     height: 48,
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 16,
     backgroundColor: Colors.cadmiumGreen,
   },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  buttonText: text('bold', 'medium', Colors.white),
 });

@@ -2,7 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 
 const SIZE = 70;
 const NOTCHES = ['0deg', '22.5deg', '45deg', '67.5deg'];
@@ -32,11 +32,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
     opacity: 0.7,
   },
-  text: {
-    maxWidth: 48,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  text: { maxWidth: 48, ...text('bold', 'regular', Colors.white), textAlign: 'center' },
 });

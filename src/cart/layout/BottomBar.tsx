@@ -5,7 +5,7 @@ import { useNoHastyTap } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { useIsKeyboardUp } from '@/components/useIsKeyboardUp';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.cadmiumGreen,
   },
   spinner: { flex: 1 },
-  text: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.white },
+  text: { flex: 1, ...text('bold', 'medium', Colors.white) },
 });

@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { PreferenceBlock } from '@/components/PreferenceBlock';
 import { TriangleView } from '@/components/TriangleView';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { useWatched } from '@/core/watched';
 import { selectAccessToken, selectIsCartLocked, useAppSelector } from '@/store';
@@ -97,12 +97,6 @@ export function CartFooter({ visit, nextDayLines, isEmpty }: CartFooterProps) {
 const styles = StyleSheet.create({
   ghost: { margin: 8 },
   refund: { marginTop: 17, marginBottom: 2, padding: 12, backgroundColor: Colors.white },
-  refundText: {
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  refundText: { ...paragraph('regularItalic', 'small', Colors.greyishBrownFive), textAlign: 'center' },
   bill: { marginTop: 8, marginBottom: 5, paddingTop: 12, backgroundColor: Colors.white },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { lineKey } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { PricedItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
@@ -81,9 +81,9 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 60, borderWidth: 1, borderRadius: 8, borderColor: Colors.borderGrey },
   earned: { borderColor: Colors.cadmiumGreen },
   about: { flex: 1, gap: 2 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
-  note: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall, lineHeight: 14 },
+  name: { ...text('medium', 'regular'), lineHeight: 18 },
+  pack: paragraph('regular', 'small', Colors.warmGrey),
+  note: paragraph('regularItalic', 'xSmall'),
   side: { minWidth: 75, alignItems: 'flex-end', justifyContent: 'flex-end', gap: 4 },
   badge: { position: 'absolute', top: -6, right: 0, width: 50, height: 20 },
   tag: { position: 'absolute', top: -6, right: 0 },

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
@@ -57,13 +57,8 @@ function rewardPriceText(price: number | undefined): string {
 
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 22 },
-  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  struck: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textDecorationLine: 'line-through',
-    color: Colors.warmGrey,
-  },
+  amount: text('bold', 'regular'),
+  struck: { ...text('regular', 'small', Colors.warmGrey), textDecorationLine: 'line-through' },
   reward: {
     minWidth: 60,
     height: 22,

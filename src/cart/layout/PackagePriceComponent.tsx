@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { PackagingHandling } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
 import { savePackaging, selectPrice } from '../visit/packaging';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     paddingHorizontal: 16,
   },
-  title: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.black6 },
+  title: { flex: 1, ...text('bold', 'small') },
   options: { flexDirection: 'row', gap: 8 },
   option: {
     width: 37,
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteNine,
   },
   selected: { borderColor: Colors.cadmiumGreen, backgroundColor: Colors.cadmiumGreen },
-  price: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.black6 },
+  price: text('medium', 'small'),
   selectedPrice: { color: Colors.white },
 });

@@ -5,7 +5,7 @@ import { Boundary } from '@/components/Boundary';
 import { List } from '@/components/List';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { useWatched } from '@/core/watched';
 import { Gradient } from '@/platform/Gradient';
@@ -49,11 +49,6 @@ export function RecommendComponent({ visit }: { visit: Visit }) {
 
 const styles = StyleSheet.create({
   block: { marginTop: 8, paddingVertical: 14, gap: 10 },
-  title: {
-    paddingHorizontal: 16,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  title: { paddingHorizontal: 16, ...text('bold', 'medium') },
   cards: { gap: 12, paddingHorizontal: 12 },
 });

@@ -2,7 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 
 export function ReferralEarningsTag() {
   return (
@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     transform: [{ rotate: '45deg' }],
   },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.xxSmall, color: Colors.white },
+  text: text('medium', 'xxSmall', Colors.white),
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { CartPart } from '@/core/records/cart';
 import { Picture } from '@/platform/Picture';
@@ -65,24 +65,18 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rider: { width: 24, height: 24 },
-  day: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  day: { flex: 1, ...text('bold', 'medium') },
   time: {
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderWidth: 1,
     borderRadius: 6,
     borderColor: Colors.bordere3,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.black6,
+    ...text('medium', 'small'),
   },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   bin: { width: 14, height: 14 },
-  removeText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.warmGrey,
-  },
-  small: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  removeText: text('medium', 'small', Colors.warmGrey),
+  small: text('medium', 'small', Colors.greyishBrownFive),
   count: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { addressLines } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { selectAddress, useAppSelector } from '@/store';
 
@@ -63,14 +63,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.greenBackGround,
   },
-  title: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { flex: 1, ...text('bold', 'medium') },
   who: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  text: paragraph('regular', 'regular', Colors.greyishBrownFive),
   bold: { fontFamily: FontFamily.bold, color: Colors.black6 },
   place: {
     flexDirection: 'row',
@@ -83,5 +78,5 @@ const styles = StyleSheet.create({
   },
   location: { flex: 1 },
   change: { alignItems: 'center', gap: 2 },
-  link: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.darkSkyBlueTwo },
+  link: text('medium', 'small', Colors.darkSkyBlueTwo),
 });

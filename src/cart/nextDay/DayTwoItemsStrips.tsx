@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { CartSummary } from '@/core/records/cart';
 import { Lottie } from '@/platform/Lottie';
 import { selectRemoteConstants, useAppSelector } from '@/store';
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.purple5,
   },
   animation: { width: 22, height: 22 },
-  text: { flex: 1, fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
+  text: { flex: 1, ...text('medium', 'small', Colors.white) },
   view: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.white },
-  viewText: { fontFamily: FontFamily.bold, fontSize: FontSize.xSmall },
+  viewText: text('bold', 'xSmall'),
 });

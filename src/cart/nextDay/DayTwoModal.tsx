@@ -8,7 +8,7 @@ import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
 import { lineKey } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { CartSummary } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
@@ -101,13 +101,13 @@ const styles = StyleSheet.create({
   heading: { gap: 8, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rider: { width: 24, height: 24 },
-  headline: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
-  column: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.warmGreyTwo },
+  headline: { flex: 1, ...text('bold', 'medium') },
+  text: paragraph('regular', 'small', Colors.warmGrey),
+  column: text('bold', 'small', Colors.warmGreyTwo),
   fill: { flex: 1 },
   list: { flexGrow: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 6, borderColor: Colors.bordere3 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  name: text('medium', 'regular'),
   button: { margin: 16 },
 });

@@ -5,7 +5,7 @@ import { TriangleView } from '@/components/TriangleView';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, FontSize, text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
@@ -86,15 +86,15 @@ function OutOfStockItem({ item, isSmall }: { item: ProductItem; isSmall?: boolea
 const styles = StyleSheet.create({
   panel: { gap: 8, paddingHorizontal: 16, paddingVertical: 20, backgroundColor: Colors.whiteTen },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.warmGreyTwo },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGreyTwo },
+  title: text('bold', 'regular'),
+  heading: text('bold', 'small', Colors.warmGreyTwo),
+  text: text('regular', 'small', Colors.warmGreyTwo),
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 60, height: 60, borderRadius: 8, opacity: 0.6 },
   smallPicture: { width: 40, height: 40, borderWidth: 1, borderRadius: 6, borderColor: Colors.bordere3 },
   earned: { borderWidth: 1, borderColor: Colors.cadmiumGreen },
   about: { flex: 1, gap: 2 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.warmGreyTwo },
+  name: text('medium', 'regular', Colors.warmGreyTwo),
   largeFree: { fontFamily: FontFamily.bold, fontSize: FontSize.medium },
   struck: { textDecorationLine: 'line-through' },
   badge: { width: 50, height: 20 },

@@ -5,7 +5,7 @@ import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
 
 interface ChangeAddressProps {
@@ -42,12 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: Colors.cadmiumGreen,
   },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  title: { ...text('bold', 'medium', Colors.white), textAlign: 'center' },
   message: { margin: 20 },
   button: { marginHorizontal: 20, marginBottom: 20 },
 });

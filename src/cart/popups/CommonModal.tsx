@@ -5,7 +5,7 @@ import { centredTexts } from '@/components/centredTexts';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { screenWidth } from '@/core/sizes';
 
 interface CommonModalProps {
@@ -58,15 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
-  message: {
-    marginVertical: 12,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: Colors.black6,
-    opacity: 0.5,
-  },
+  message: { marginVertical: 12, ...paragraph('regular', 'regular'), textAlign: 'center', opacity: 0.5 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   button: { flex: 1 },
 });

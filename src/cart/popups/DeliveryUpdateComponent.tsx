@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Sheet } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 
 interface DeliveryUpdateProps {
@@ -42,7 +42,7 @@ export function DeliveryUpdateComponent(props: DeliveryUpdateProps) {
 
 const styles = StyleSheet.create({
   sheet: { padding: 20 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
+  title: paragraph('bold', 'large'),
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -52,13 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.greenBackGround,
   },
-  message: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  message: { flex: 1, ...paragraph('regular', 'regular', Colors.greyishBrownFive) },
   calendar: {
     width: 118,
     alignItems: 'center',
@@ -67,13 +61,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.white,
   },
-  date: { fontFamily: FontFamily.bold, fontSize: FontSize.large, textAlign: 'center', color: Colors.black6 },
-  day: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textAlign: 'center',
-    color: Colors.warmGrey,
-  },
+  date: { ...text('bold', 'large'), textAlign: 'center' },
+  day: { ...text('regular', 'small', Colors.warmGrey), textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12 },
   cancel: { flex: 35 },
   proceed: { flex: 65 },

@@ -9,7 +9,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { PREFERENCE_TYPE } from '@/core/records/cart';
 import { screenHeight, screenWidth } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
@@ -144,13 +144,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.limitedTextBG,
   },
-  noticeText: {
-    flex: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.limitedText,
-  },
+  noticeText: { flex: 1, ...paragraph('medium', 'small', Colors.limitedText) },
   groups: { flexGrow: 0, paddingHorizontal: 16 },
   buttons: {
     flexDirection: 'row',

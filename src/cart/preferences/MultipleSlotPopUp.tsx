@@ -8,7 +8,7 @@ import { OptionBox } from '@/components/OptionBox';
 import { Overlay } from '@/components/overlays';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { PreferencePopup } from '@/core/records/cart';
 import { POPUP_TYPE } from '@/core/records/cart';
 import { screenHeight, screenWidth } from '@/core/sizes';
@@ -131,20 +131,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.limitedTextBG,
   },
   icon: { width: 18, height: 18 },
-  promptText: {
-    flex: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.limitedText,
-  },
-  info: {
-    marginTop: 12,
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: Colors.warmGreyTwo,
-  },
+  promptText: { flex: 1, ...paragraph('medium', 'small', Colors.limitedText) },
+  info: { marginTop: 12, ...paragraph('regularItalic', 'small', Colors.warmGreyTwo), textAlign: 'center' },
   button: { marginTop: 16 },
 });

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { OptionBox } from '@/components/OptionBox';
 import { IMG } from '@/core/AppUrls';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { PreferenceGroup, PreferenceOption } from '@/core/records/cart';
 import { PREFERENCE_TYPE } from '@/core/records/cart';
 import { screenWidth } from '@/core/sizes';
@@ -59,7 +58,7 @@ function NewBadge({ option: { new_pref_flag, new_pref_image } }: { option: Prefe
 
 const styles = StyleSheet.create({
   group: { gap: 10, paddingVertical: 16 },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  heading: text('bold', 'regular'),
   options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, columnGap: 16 },
   whole: { width: '100%' },
   half: { width: (screenWidth - 48) / 2 },
@@ -73,5 +72,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   noticeIcon: { width: 14, height: 14 },
-  noticeText: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16 },
+  noticeText: { flex: 1, ...paragraph('regular', 'small') },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Lottie, type LottieProps } from '@/platform/Lottie';
 
 interface FreePriceProps {
@@ -28,12 +28,7 @@ export function FreePrice({ usual, isGrey, animation }: FreePriceProps) {
 const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   animation: { width: 38, height: 19 },
-  free: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.greenBilling },
+  free: text('bold', 'regular', Colors.greenBilling),
   grey: { color: Colors.warmGrey },
-  usual: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textDecorationLine: 'line-through',
-    color: Colors.warmGrey,
-  },
+  usual: { ...text('regular', 'small', Colors.warmGrey), textDecorationLine: 'line-through' },
 });

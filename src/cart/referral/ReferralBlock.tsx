@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { lineKey } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferredItem } from '@/core/records/cart';
 import { useWatched } from '@/core/watched';
@@ -83,15 +83,8 @@ function ReferredItemCard({ item, clockIcon, isLocked, onAdd }: ReferredItemCard
 
 const styles = StyleSheet.create({
   block: { gap: 10, marginBottom: 8, padding: 16, backgroundColor: Colors.white },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  unlock: {
-    marginTop: -4,
-    marginLeft: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.bloodRed,
-  },
+  heading: text('bold', 'medium'),
+  unlock: { marginTop: -4, marginLeft: 8, ...paragraph('regular', 'small', Colors.bloodRed) },
   card: {
     borderWidth: 1,
     borderRadius: 12,
@@ -104,8 +97,8 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 60, borderRadius: 8 },
   faded: { opacity: 0.5 },
   about: { flex: 1, gap: 2 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
+  name: { ...text('medium', 'regular'), lineHeight: 18 },
+  pack: paragraph('regular', 'small', Colors.warmGrey),
   add: {
     width: 75,
     height: 32,
@@ -117,7 +110,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   lockedAdd: { borderColor: Colors.pinkishGrey },
-  addText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.frogGreen },
+  addText: text('bold', 'regular', Colors.frogGreen),
   greyText: { color: Colors.warmGrey },
   expiry: {
     height: 28,
@@ -129,5 +122,5 @@ const styles = StyleSheet.create({
   },
   lockedExpiry: { backgroundColor: Colors.whiteTen },
   clock: { width: 14, height: 14 },
-  expiryText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  expiryText: text('medium', 'small', Colors.cadmiumGreen),
 });

@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferralEarnings } from '@/core/records/cart';
 import { Lottie } from '@/platform/Lottie';
@@ -51,14 +51,7 @@ const styles = StyleSheet.create({
   place: { marginHorizontal: 16, pointerEvents: 'box-none' },
   card: { padding: 20, borderRadius: 20, backgroundColor: Colors.white },
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  heading: {
-    flexShrink: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: Colors.greenBilling,
-  },
+  heading: { flexShrink: 1, ...paragraph('bold', 'large', Colors.greenBilling), textAlign: 'center' },
   face: { width: 22, height: 22 },
   text: { marginTop: 6 },
   savings: { fontFamily: FontFamily.medium, color: Colors.black6 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { SavingsEntry } from '@/core/records/cart';
 import { Picture } from '@/platform/Picture';
@@ -74,20 +74,8 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 2, paddingTop: 4, paddingHorizontal: 8, paddingBottom: 12 },
   // Neighbours end together.
   evenBody: { height: 80 },
-  title: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    lineHeight: 15,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    lineHeight: 14,
-    textAlign: 'center',
-    color: Colors.warmGrey,
-  },
+  title: { ...text('bold', 'small'), lineHeight: 15, textAlign: 'center' },
+  text: { ...paragraph('regular', 'xSmall', Colors.warmGrey), textAlign: 'center' },
   expiry: {
     height: 28,
     flexDirection: 'row',
@@ -97,5 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightSage,
   },
   clock: { width: 14, height: 14 },
-  expiryText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  expiryText: text('medium', 'small', Colors.cadmiumGreen),
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { Picture, type PictureSource } from '@/platform/Picture';
 import { Button } from '../Button';
 import { HtmlComponent } from '../HtmlComponent';
@@ -70,15 +70,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   picture: { height: 112, marginBottom: 16 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, lineHeight: 24, color: Colors.black6 },
+  title: paragraph('bold', 'large'),
   centred: { textAlign: 'center' },
   body: { flexGrow: 0, marginTop: 8 },
-  message: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  message: paragraph('regular', 'regular', Colors.greyishBrownFive),
   buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
   stacked: { flexDirection: 'column' },
   beside: { flex: 1 },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, useAppDispatch, useAppSelector } from '@/store';
 import { HtmlComponent } from '../HtmlComponent';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     borderBottomRightRadius: 10,
   },
-  head: { fontFamily: FontFamily.bold, fontSize: 14 },
+  head: text('bold', 14),
   close: {
     position: 'absolute',
     top: -11,

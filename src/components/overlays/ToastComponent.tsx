@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import * as Animated from '@/platform/animated';
 import { ActionCreators, useAppDispatch } from '@/store';
 import { NoScaleText } from '../NoScaleText';
@@ -67,11 +67,9 @@ export const bannerStyles = StyleSheet.create({
   text: {
     paddingHorizontal: 10,
     paddingVertical: 5,
-    fontFamily: FontFamily.regular,
-    fontSize: 13,
+    ...text('regular', 13, Colors.black),
     letterSpacing: 1,
     lineHeight: 20,
-    color: Colors.black,
   },
 });
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, useAppDispatch } from '@/store';
 import { HtmlComponent } from '../HtmlComponent';
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   html: { flex: 1, marginLeft: 5, marginRight: 14 },
-  text: { flex: 1, marginLeft: 5, fontFamily: FontFamily.regular, fontSize: 12 },
+  text: { flex: 1, marginLeft: 5, ...text('regular', 12) },
 });

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { HelpIssueOption, HelpOrderEntry } from '@/core/records/help';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   stripIcon: { width: 12, height: 12 },
-  stripText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, lineHeight: 14, color: Colors.white },
+  stripText: { ...text('medium', 'small', Colors.white), lineHeight: 14 },
 });

@@ -6,7 +6,7 @@ import { showError } from '@/components/showError';
 import { Touchable } from '@/components/Touchable';
 import type { UploadFile } from '@/core/api/helpCentre';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { useAppStore } from '@/store';
 import type { CameraScreenProps } from './CameraScreen';
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: Colors.frogGreen,
   },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+  text: text('bold', 'small', Colors.white),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 
 interface ChipsProps<Choice> {
@@ -55,12 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: { borderColor: Colors.frogGreen, backgroundColor: Colors.lightGreen4 },
-  text: {
-    flexShrink: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.gray,
-  },
+  text: { flexShrink: 1, ...paragraph('regular', 'regular', Colors.gray) },
   chosenText: { fontFamily: FontFamily.bold, color: Colors.frogGreen },
 });

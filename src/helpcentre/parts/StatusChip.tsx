@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { TicketStatus } from '@/core/records/help';
 
 export function StatusChip({ status }: { status?: TicketStatus }) {
@@ -16,5 +16,5 @@ export function StatusChip({ status }: { status?: TicketStatus }) {
 
 const styles = StyleSheet.create({
   chip: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.small, lineHeight: 16 },
+  text: paragraph('medium', 'small'),
 });

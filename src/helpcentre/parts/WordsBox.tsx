@@ -1,7 +1,7 @@
 // Where the customer tells something in own words.
 import { StyleSheet, TextInput } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { isIos } from '@/platform/os';
 
 interface WordsBoxProps {
@@ -38,10 +38,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
     borderColor: Colors.greyborder1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.black6,
+    ...paragraph('regular', 'regular'),
     backgroundColor: Colors.white,
   },
 });

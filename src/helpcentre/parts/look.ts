@@ -1,7 +1,7 @@
 // What the pages of the help centre have in common.
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 
 export const look = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.paleGrey },
@@ -13,21 +13,10 @@ export const look = StyleSheet.create({
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.06)',
   },
   /** Above a card, or a group of choices. */
-  heading: {
-    marginTop: 8,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    lineHeight: 22,
-    color: Colors.black6,
-  },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
-  note: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    color: Colors.greyishBrownFive,
-  },
+  heading: { marginTop: 8, ...paragraph('bold', 'medium') },
+  title: paragraph('bold', 'regular'),
+  text: paragraph('regular', 'regular'),
+  note: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 17 },
   /** Below a row. */
   line: { borderBottomWidth: 1, borderColor: Colors.whiteSeven },
   /** The page's next step, always in reach. */

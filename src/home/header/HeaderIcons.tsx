@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { openScreen } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   money: { minWidth: 44, height: 56, alignItems: 'center', justifyContent: 'center', gap: 3 },
   strip: { height: 16, paddingHorizontal: 5, borderRadius: 8, justifyContent: 'center' },
   hidden: { opacity: 0 },
-  amount: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall },
+  amount: text('medium', 'xSmall'),
   inbox: { width: 44, height: 56, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.red,
   },
-  unread: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall, color: Colors.white },
+  unread: text('medium', 'xSmall', Colors.white),
 });

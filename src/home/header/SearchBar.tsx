@@ -6,7 +6,7 @@ import { openSearch } from '@/components/openSearch';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { isPartnerAvailable } from '@/core/deliveryPoint';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { currentRouteName, navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { selectAccessToken, selectAddress, selectUserLocation, useAppSelector } from '@/store';
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   },
   place: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingBottom: 10 },
   placeTexts: { flexShrink: 1 },
-  placeTitle: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.white },
-  placeName: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.white },
+  placeTitle: text('regular', 'small', Colors.white),
+  placeName: text('medium', 'regular', Colors.white),
 });

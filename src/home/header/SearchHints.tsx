@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import * as Animated from '@/platform/animated';
 import { selectCommonConstant, useAppSelector } from '@/store';
@@ -48,10 +48,10 @@ export function SearchHints({ home }: { home: Home }) {
   );
 }
 
-const text = { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyBlack } as const;
+const hint = text('regular', 'regular', Colors.greyBlack);
 
 const styles = StyleSheet.create({
   window: { flex: 1, height: HEIGHT, overflow: 'hidden' },
-  hint: { ...text, height: HEIGHT, lineHeight: HEIGHT },
-  alone: { ...text, flex: 1 },
+  hint: { ...hint, height: HEIGHT, lineHeight: HEIGHT },
+  alone: { ...hint, flex: 1 },
 });

@@ -8,7 +8,7 @@ import { TestersDoor } from '@/components/TestersDoor';
 import { Touchable } from '@/components/Touchable';
 import { useLater } from '@/components/useLater';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { selectAccessToken, selectIsServed, selectSlot, useAppSelector, useAppStore } from '@/store';
 
@@ -68,15 +68,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.notificationColor,
   },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
-  message: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.redPartnerNotServiceText,
-  },
-  link: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    textDecorationLine: 'underline',
-    color: Colors.redPartnerNotServiceText,
-  },
+  message: text('regular', 'small', Colors.redPartnerNotServiceText),
+  link: { ...text('bold', 'small', Colors.redPartnerNotServiceText), textDecorationLine: 'underline' },
 });

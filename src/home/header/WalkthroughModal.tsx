@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays/Overlay';
 import { CardButton } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, selectBalance, useAppDispatch, useAppSelector } from '@/store';
 import { isLow } from './balances';
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.cadmiumGreen,
   },
   badge: { paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8 },
-  balance: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall, color: Colors.white },
+  balance: text('medium', 'xSmall', Colors.white),
   header: { marginTop: HEADER_HEIGHT },
   hint: {
     flexDirection: 'row',
@@ -107,13 +107,8 @@ const styles = StyleSheet.create({
   toWallet: { right: 95 },
   toHeader: { left: '50%' },
   texts: { flex: 3, gap: 4 },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
+  heading: text('bold', 'medium'),
+  text: paragraph('regular', 'regular'),
   confirm: { flex: 1, alignSelf: 'flex-end' },
-  confirmText: {
-    textAlign: 'right',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    color: Colors.frogGreen3,
-  },
+  confirmText: { textAlign: 'right', ...text('bold', 'regular', Colors.frogGreen3) },
 });

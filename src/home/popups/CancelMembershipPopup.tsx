@@ -6,7 +6,7 @@ import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { useNoHastyTap } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import type { CancelMembershipPreview } from '@/core/records/membership';
 
 interface CancelMembershipProps {
@@ -57,25 +57,12 @@ function Row({ text, value, isBold }: { text?: string; value?: string | number; 
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    color: Colors.black6,
-  },
-  text: {
-    marginTop: 10,
-    textAlign: 'center',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.black6,
-  },
+  heading: { textAlign: 'center', ...paragraph('bold', 'large') },
+  text: { marginTop: 10, textAlign: 'center', ...paragraph('regular', 'regular') },
   grey: { color: Colors.greyBlack },
   box: { gap: 12, marginTop: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.whiteSix },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  label: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
+  label: { ...text('regular', 'regular'), lineHeight: 18 },
   bold: { fontFamily: FontFamily.bold },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
   button: { flex: 1 },

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Lottie } from '@/platform/Lottie';
 
 const TEXT = 'Membership Activated Successfully !!';
@@ -39,11 +39,5 @@ const styles = StyleSheet.create({
   confetti: { position: 'absolute', top: -140, left: -16, right: -16, height: 500 },
   fill: { width: '100%', height: '100%' },
   tick: { width: 100, height: 100 },
-  text: {
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    lineHeight: 27,
-    color: Colors.black6,
-  },
+  text: { textAlign: 'center', ...text('bold', 'xLarge'), lineHeight: 27 },
 });

@@ -8,7 +8,7 @@ import { Sheet } from '@/components/overlays';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
@@ -61,15 +61,10 @@ const styles = StyleSheet.create({
   },
   pin: { width: 88, height: 88 },
   texts: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 24 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, textAlign: 'center', color: Colors.black6 },
+  title: { ...text('bold', 'large'), textAlign: 'center' },
   message: { marginTop: 8 },
   link: { height: 44, justifyContent: 'center' },
-  linkText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    textDecorationLine: 'underline',
-    color: Colors.cadmiumGreen,
-  },
+  linkText: { ...text('medium', 'regular', Colors.cadmiumGreen), textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', gap: 12, padding: 16 },
   close: { flex: 1 },
   update: { flex: 1.8 },

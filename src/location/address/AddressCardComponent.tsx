@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { getAddressNew, getFormattedLocationNew } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ConsumerAddress } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
@@ -50,8 +50,8 @@ function Line({ text, missing }: { text?: string; missing: string }) {
 const styles = StyleSheet.create({
   card: { gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 4 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  line: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black },
+  title: text('bold', 'medium'),
+  line: paragraph('regular', 'regular', Colors.black),
   missing: { color: Colors.lightGrey },
   place: {
     flexDirection: 'row',
@@ -64,10 +64,5 @@ const styles = StyleSheet.create({
   },
   location: { flex: 1 },
   change: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  link: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textDecorationLine: 'underline',
-    color: Colors.frogGreen,
-  },
+  link: { ...text('bold', 'regular', Colors.frogGreen), textDecorationLine: 'underline' },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { PlainField } from '@/components/PlainField';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, FontSize, paragraph, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 
 interface AddressFieldProps
@@ -85,22 +85,10 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: Colors.frogGreen },
   wrong: { borderColor: Colors.newRed },
-  text: {
-    flex: 1,
-    minWidth: 0,
-    padding: 0,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  text: { flex: 1, minWidth: 0, padding: 0, ...text('regular', 'medium') },
   empty: { color: Colors.warmGreyTwo },
   raised: { position: 'absolute', top: -8, left: 10, paddingHorizontal: 4, backgroundColor: Colors.white },
-  label: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.warmGreyTwo,
-  },
+  label: paragraph('regular', 'small', Colors.warmGreyTwo),
   error: { color: Colors.newRed },
   message: {
     marginTop: 4,

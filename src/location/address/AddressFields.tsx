@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, type TextInput, View } from 'react-native';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
@@ -114,17 +114,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.greenBackGround,
   },
-  text: {
-    flexShrink: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.greyishBrownFive,
-  },
+  text: { flexShrink: 1, ...text('regular', 'small', Colors.greyishBrownFive) },
   link: { height: 44, justifyContent: 'center' },
-  linkText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    textDecorationLine: 'underline',
-    color: Colors.cadmiumGreen,
-  },
+  linkText: { ...text('medium', 'small', Colors.cadmiumGreen), textDecorationLine: 'underline' },
 });

@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { ProceedButton } from '@/components/ProceedButton';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { AddressSaveBody } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
@@ -130,13 +130,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.lemonChiffon,
   },
-  warningText: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 18,
-    color: Colors.brownish,
-  },
+  warningText: { flex: 1, ...text('regular', 'small', Colors.brownish), lineHeight: 18 },
   form: {
     height: SHEET_HEIGHT,
     maxHeight: SHEET_HEIGHT,

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { getFormattedLocationAddress, getFormattedLocationTitle, type Place } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
 
@@ -29,13 +29,8 @@ export function PlaceBlock({ place, onChange }: { place: Place; onChange?: () =>
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   texts: { flex: 1, gap: 2 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 24, color: Colors.black6 },
-  address: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  title: { ...text('bold', 'medium'), lineHeight: 24 },
+  address: paragraph('regular', 'regular', Colors.greyishBrownFive),
   change: {
     height: 28,
     justifyContent: 'center',
@@ -44,5 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderColor: Colors.frogGreen,
   },
-  changeText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  changeText: text('bold', 'small', Colors.cadmiumGreen),
 });

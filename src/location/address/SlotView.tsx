@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { OptionBox } from '@/components/OptionBox';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
 import { type AddressForm, chooseSlot } from './form';
@@ -47,7 +47,7 @@ export function SlotView({ form }: { form: AddressForm }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
+  heading: paragraph('bold', 'regular'),
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   missing: { borderStyle: 'dashed', borderColor: Colors.newRed },
   error: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 10 },
   icon: { width: 14, height: 14 },
-  errorText: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.newRed },
+  errorText: { flex: 1, ...text('regular', 'small', Colors.newRed) },
 });

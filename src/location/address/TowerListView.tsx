@@ -6,7 +6,7 @@ import { List } from '@/components/List';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { TowerData } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
 import { SearchField } from '../SearchField';
@@ -71,11 +71,11 @@ const Dots = () => <View style={styles.dots} />;
 
 const styles = StyleSheet.create({
   sheet: { height: SHEET_HEIGHT, maxHeight: SHEET_HEIGHT, flexShrink: 1, paddingBottom: 0 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 26, color: Colors.black6 },
+  title: paragraph('bold', 'xLarge'),
   search: { marginVertical: 16 },
   list: { flex: 1 },
   row: { height: ROW, justifyContent: 'center' },
-  tower: { fontFamily: FontFamily.regular, fontSize: FontSize.medium, color: Colors.black6 },
+  tower: text('regular', 'medium'),
   dots: { height: DOTS, borderWidth: 1, borderStyle: 'dotted', borderColor: Colors.greyborder1 },
   foot: {
     minHeight: 56,
@@ -85,17 +85,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: Colors.whiteSeven,
   },
-  footText: {
-    flexShrink: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.greyishBrownFive,
-  },
+  footText: { flexShrink: 1, ...text('regular', 'regular', Colors.greyishBrownFive) },
   link: { height: 44, justifyContent: 'center' },
-  linkText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    textDecorationLine: 'underline',
-    color: Colors.cadmiumGreen,
-  },
+  linkText: { ...text('medium', 'regular', Colors.cadmiumGreen), textDecorationLine: 'underline' },
 });

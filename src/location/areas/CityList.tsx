@@ -3,7 +3,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { ServedCity } from '@/core/records/address';
 
 interface CityListProps {
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   city: { minHeight: 48, justifyContent: 'center' },
   next: { borderTopWidth: 1, borderStyle: 'dotted', borderColor: Colors.bordere3 },
-  name: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  name: text('regular', 'regular'),
   shown: { fontFamily: FontFamily.medium, color: Colors.frogGreen },
 });

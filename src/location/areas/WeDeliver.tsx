@@ -9,7 +9,7 @@ import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
 import { TryAgain } from '@/components/TryAgain';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import { createNewest } from '@/core/newest';
 import type { ServedCity, ServiceAreas } from '@/core/records/address';
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: text('bold', 'medium'),
   city: {
     minHeight: 36,
     flexDirection: 'row',
@@ -123,15 +123,10 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: Colors.cadmiumGreen,
   },
-  cityName: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
+  cityName: text('medium', 'small', Colors.white),
   areas: { paddingHorizontal: 16, paddingBottom: 24 },
   bar: { width: '60%', marginVertical: 16, borderRadius: 8 },
   area: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  areaName: { flex: 1, fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
-  locality: {
-    paddingBottom: 10,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.warmGrey,
-  },
+  areaName: { flex: 1, ...text('regular', 'regular') },
+  locality: { paddingBottom: 10, ...text('regular', 'small', Colors.warmGrey) },
 });

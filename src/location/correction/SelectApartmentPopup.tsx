@@ -7,7 +7,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { ChoiceSign } from '@/components/OptionBox';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { SocietyChoice } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
 
@@ -49,11 +49,11 @@ export function SelectApartmentPopup({ title, societies, onSubmit, onClose }: Se
 
 const styles = StyleSheet.create({
   sheet: { paddingBottom: 16 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 26, color: Colors.black6 },
+  title: paragraph('bold', 'xLarge'),
   list: { flexGrow: 0, marginTop: 8, marginBottom: 16 },
   row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   next: { borderTopWidth: 1, borderColor: Colors.whiteSeven },
   texts: { flex: 1, gap: 2 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
+  name: { ...text('bold', 'regular'), lineHeight: 18 },
+  text: paragraph('regular', 'small', Colors.warmGrey),
 });

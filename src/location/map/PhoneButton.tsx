@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import type { MapVisit } from './MapVisit';
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.frogGreen,
     backgroundColor: Colors.white,
   },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  text: text('medium', 'small', Colors.cadmiumGreen),
 });

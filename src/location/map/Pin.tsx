@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import * as Animated from '@/platform/animated';
 import { Picture } from '@/platform/Picture';
@@ -72,13 +72,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: Colors.blackDark,
   },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 16, color: Colors.white },
-  hint: {
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.xSmall,
-    lineHeight: 14,
-    color: Colors.white,
-  },
+  title: paragraph('bold', 'small', Colors.white),
+  hint: paragraph('regularItalic', 'xSmall', Colors.white),
   arrow: {
     position: 'absolute',
     bottom: -4,
@@ -96,9 +91,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 6,
     borderColor: Colors.darkSkyBlueTwo,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.blackDark,
+    ...text('medium', 'small', Colors.blackDark),
     backgroundColor: Colors.white,
   },
 });

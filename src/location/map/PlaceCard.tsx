@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { getFormattedLocationAddress } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
@@ -68,20 +68,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: {
-    flex: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    lineHeight: 24,
-    color: Colors.black6,
-  },
+  title: { flex: 1, ...text('bold', 'medium'), lineHeight: 24 },
   text: { height: 36, marginTop: 2, marginLeft: 34, marginBottom: 12 },
-  address: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 18,
-    color: Colors.greyishBrownFive,
-  },
+  address: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 18 },
   bar: { height: 12, marginTop: 4, borderRadius: 6 },
   still: { backgroundColor: '#D3D3D3' },
   short: { width: '60%' },

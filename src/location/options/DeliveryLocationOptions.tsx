@@ -8,7 +8,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { useLater } from '@/components/useLater';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { session } from '@/core/session';
 import { Behind } from '@/platform/Behind';
@@ -108,36 +108,22 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   page: { flexGrow: 1, alignItems: 'center', paddingTop: PIN_TOP, paddingHorizontal: 24, paddingBottom: 16 },
   pin: { width: END_PIN, height: END_PIN },
-  title: {
-    marginTop: 16,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xxLarge,
-    lineHeight: 28,
-    color: Colors.black6,
-  },
+  title: { marginTop: 16, ...paragraph('bold', 'xxLarge') },
   message: { marginTop: 8, marginBottom: 32 },
   button: { alignSelf: 'stretch' },
   or: { alignSelf: 'stretch', height: 56, alignItems: 'center', justifyContent: 'center' },
   rule: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
   orText: {
     paddingHorizontal: 12,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.warmGrey,
+    ...text('medium', 'small', Colors.warmGrey),
     backgroundColor: Colors.white,
   },
   search: { alignSelf: 'stretch' },
   footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 12, paddingTop: 32 },
   // In two even lines.
-  footerText: {
-    maxWidth: 215,
-    textAlign: 'center',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.warmGrey,
-  },
+  footerText: { maxWidth: 215, textAlign: 'center', ...text('regular', 'small', Colors.warmGrey) },
   logo: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.cadmiumGreen },
+  name: text('bold', 'medium', Colors.cadmiumGreen),
   close: {
     position: 'absolute',
     top: 16,

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { searchFrame } from '../SearchField';
 import { useTexts } from '../texts';
@@ -19,5 +19,5 @@ export function SearchBox({ onPress, style }: { onPress: () => void; style?: Sty
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.greyishBrownFive },
+  text: text('regular', 'regular', Colors.greyishBrownFive),
 });

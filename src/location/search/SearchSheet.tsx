@@ -9,7 +9,7 @@ import { TryAgain } from '@/components/TryAgain';
 import { useNetworkReturn } from '@/components/useNetworkReturn';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { Coordinates } from '@/core/records/address';
 import { screenHeight } from '@/core/sizes';
 import { useWatched } from '@/core/watched';
@@ -166,36 +166,14 @@ function Row({ icon, title, text, isBusy = false, onPress }: RowProps) {
 const styles = StyleSheet.create({
   sheet: { height: screenHeight * 0.85, paddingTop: 20 },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, marginBottom: 16 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black6 },
+  title: text('bold', 'large'),
   search: { paddingHorizontal: 16 },
   list: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
-  status: {
-    paddingVertical: 16,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
-  heading: {
-    marginTop: 16,
-    marginBottom: 4,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
-  },
+  status: { paddingVertical: 16, ...paragraph('regular', 'regular', Colors.greyishBrownFive) },
+  heading: { marginTop: 16, marginBottom: 4, ...text('bold', 'regular') },
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   texts: { flex: 1, gap: 2 },
-  rowTitle: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.black6,
-  },
+  rowTitle: paragraph('medium', 'regular'),
   here: { color: Colors.cadmiumGreen },
-  rowText: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    color: Colors.greyishBrownFive,
-  },
+  rowText: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 17 },
 });

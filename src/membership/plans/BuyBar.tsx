@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useWatched } from '@/core/watched';
 import { selectAccessToken, useAppSelector } from '@/store';
 import { chosenPlan, type PlansVisit } from './PlansVisit';
@@ -42,13 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   prices: { minWidth: 70 },
-  cut: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 15,
-    textDecorationLine: 'line-through',
-    color: Colors.greyBlack,
-  },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 25, color: Colors.black6 },
+  cut: { ...text('regular', 'small', Colors.greyBlack), lineHeight: 15, textDecorationLine: 'line-through' },
+  price: { ...text('bold', 'xLarge'), lineHeight: 25 },
   button: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { TestersDoor } from '@/components/TestersDoor';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import * as Animated from '@/platform/animated';
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   title: { flex: 1, paddingRight: 16 },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.medium, lineHeight: 20, color: Colors.black6 },
+  text: { ...text('medium', 'medium'), lineHeight: 20 },
 });

@@ -8,7 +8,7 @@ import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { CLOSE_BTN_TEXT } from '@/core/AppTexts';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import type { OrderBill, SubscribedBillEntry } from '@/core/records/order';
 import { screenHeight } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
@@ -132,12 +132,7 @@ const styles = StyleSheet.create({
   picture: { width: 50, height: 50, borderRadius: 8 },
   texts: { flex: 1, gap: 2 },
   more: { height: 44, minWidth: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  moreText: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textDecorationLine: 'underline',
-    color: Colors.cadmiumGreen,
-  },
+  moreText: { ...text('bold', 'regular', Colors.cadmiumGreen), textDecorationLine: 'underline' },
   refund: { gap: 10 },
   box: {
     paddingHorizontal: 16,
@@ -148,21 +143,11 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 12, marginTop: 10 },
   sum: { marginTop: 30 },
-  heading: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
+  heading: { ...text('regular', 'regular'), lineHeight: 18 },
   bold: { fontFamily: FontFamily.bold },
-  note: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  note: text('regularItalic', 'small', Colors.greyishBrownFive),
   rule: { marginTop: 10 },
-  small: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFive,
-  },
+  small: paragraph('regular', 'small', Colors.greyishBrownFive),
   buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingTop: 16 },
   button: { flex: 1 },
 });

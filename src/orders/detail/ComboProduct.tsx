@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import type { OrderComboProduct } from '@/core/records/order';
 import { ProductPicture } from './ProductPicture';
 
@@ -34,21 +34,10 @@ export function ComboProduct({ item }: { item: OrderComboProduct }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingLeft: 20, paddingVertical: 10 },
   about: { flex: 1 },
-  name: {
-    maxWidth: '90%',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
-  small: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFive,
-  },
+  name: { maxWidth: '90%', ...text('regular', 'regular'), lineHeight: 18 },
+  small: paragraph('regular', 'small', Colors.greyishBrownFive),
   farm: { color: Colors.cadmiumGreen },
   pack: { marginTop: 12 },
   foot: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  total: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  total: text('bold', 'regular'),
 });

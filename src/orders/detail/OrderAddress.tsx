@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { IMG } from '@/core/AppUrls';
 import { addressLines } from '@/core/address';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import type { OrderConsumerInfo } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
 import { selectAddress, useAppSelector } from '@/store';
@@ -75,14 +75,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 14,
     backgroundColor: Colors.grey10,
   },
-  codeText: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
-  code: { fontFamily: FontFamily.bold, fontSize: 28, letterSpacing: 4, color: Colors.cadmiumGreen },
+  codeText: { flex: 1, ...text('regular', 'regular'), lineHeight: 18 },
+  code: { ...text('bold', 28, Colors.cadmiumGreen), letterSpacing: 4 },
   card: { gap: 12, padding: 16, borderRadius: 14, backgroundColor: Colors.iceBlue4 },
   below: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
@@ -92,17 +86,12 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
-  status: { fontFamily: FontFamily.bold, fontSize: FontSize.small },
+  status: text('bold', 'small'),
   row: { flexDirection: 'row', gap: 10 },
   partner: { width: 30, height: 30 },
   texts: { flex: 1, gap: 4 },
-  id: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  id: { flexShrink: 1, ...text('bold', 'regular') },
   lines: { gap: 2 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  line: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 18,
-    color: Colors.greyishBrownFive,
-  },
+  name: text('bold', 'regular'),
+  line: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 18 },
 });

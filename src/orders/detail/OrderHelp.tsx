@@ -5,7 +5,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { TICKET_TYPE } from '@/core/records/help';
 import type { OrderIssues, OrderTicket } from '@/core/records/order';
 import { Icon } from '@/platform/Icon';
@@ -105,15 +105,10 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   over: { flexDirection: 'row', gap: 8 },
   wide: { flex: 1 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 20, color: Colors.black6 },
-  small: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFive,
-  },
+  title: paragraph('bold', 'regular'),
+  small: paragraph('regular', 'small', Colors.greyishBrownFive),
   chip: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.white },
-  status: { fontFamily: FontFamily.bold, fontSize: FontSize.small },
+  status: text('bold', 'small'),
   way: {
     minHeight: 48,
     flexDirection: 'row',
@@ -124,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.white,
   },
-  wayText: { flex: 1, fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  wayText: { flex: 1, ...text('medium', 'regular') },
   existing: { padding: 10, borderRadius: 8, backgroundColor: Colors.limitedTextBG },
   note: { padding: 10, borderRadius: 8 },
 });

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { IMG, WIDGET_IMAGES } from '@/core/AppUrls';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { OrderLine } from '@/core/records/order';
 import { Icon } from '@/platform/Icon';
@@ -180,13 +180,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   about: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
-  name: {
-    flex: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
+  name: { flex: 1, ...text('medium', 'regular'), lineHeight: 18 },
   badges: { alignItems: 'flex-end', gap: 4 },
   arrow: {
     width: 22,
@@ -197,24 +191,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightSage,
   },
   lowerArrow: { marginTop: 6, marginRight: -4 },
-  small: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.warmGreyTwo,
-  },
+  small: paragraph('regular', 'small', Colors.warmGreyTwo),
   farm: { color: Colors.cadmiumGreen },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   lower: { marginTop: 20 },
-  quantity: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  quantity: { flexShrink: 1, ...text('regular', 'small') },
   prices: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  struck: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textDecorationLine: 'line-through',
-    color: Colors.warmGrey,
-  },
+  price: text('bold', 'regular'),
+  struck: { ...text('regular', 'small', Colors.warmGrey), textDecorationLine: 'line-through' },
   reward: {
     flexDirection: 'row',
     alignItems: 'center',

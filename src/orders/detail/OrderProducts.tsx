@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { OrderProducts as Products } from '@/core/records/order';
 import { useWatched } from '@/core/watched';
 import { DottedRule } from '../DottedRule';
@@ -39,13 +39,7 @@ export function OrderProducts({ data, isShortFall = false, visit }: OrderProduct
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: 10, borderColor: Colors.whiteSeven, backgroundColor: Colors.white },
-  title: {
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  title: { paddingHorizontal: 16, paddingVertical: 12, ...text('bold', 'medium') },
   rule: { marginHorizontal: 16 },
   line: { height: 1, marginHorizontal: 16, backgroundColor: Colors.whiteSeven },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { OrderTimeline } from '@/core/records/order';
 import { screenWidth } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -144,12 +144,7 @@ const styles = StyleSheet.create({
   connector: { flex: 1, marginLeft: 12, marginVertical: 3, overflow: 'hidden' },
   right: { flex: 1, gap: 8, paddingBottom: 18 },
   last: { paddingBottom: 17 },
-  text: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.warmGreyTwo,
-  },
+  text: paragraph('bold', 'regular', Colors.warmGreyTwo),
   done: { color: Colors.cadmiumGreen },
   boxes: { width: screenWidth * 0.79, marginLeft: -13 },
   row: { flexDirection: 'row', alignItems: 'center' },
@@ -158,7 +153,7 @@ const styles = StyleSheet.create({
   box: { gap: 6, padding: 8, borderRadius: 8, backgroundColor: Colors.whiteNine },
   wide: { width: screenWidth * 0.72 },
   half: { width: screenWidth * 0.47 },
-  caption: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.grey7 },
+  caption: text('regular', 'small', Colors.grey7),
   items: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   picture: { width: 30, height: 30, borderWidth: 1, borderRadius: 6, borderColor: Colors.bordere3 },
   more: { paddingHorizontal: 6, paddingVertical: 3, borderRadius: 9, backgroundColor: Colors.white },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { ORDER_SUCCESS_URL } from '@/core/LaterUrls';
 import { Picture } from '@/platform/Picture';
 import type { OrderCardProps } from './OrderCard';
@@ -72,12 +72,7 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   tall: { height: 44 },
   sign: { width: 16, height: 16 },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.cadmiumGreen },
+  text: text('bold', 'regular', Colors.cadmiumGreen),
   note: { paddingVertical: 8 },
-  complaint: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.warmGreyTwo,
-  },
+  complaint: { flex: 1, ...text('regular', 'small', Colors.warmGreyTwo) },
 });

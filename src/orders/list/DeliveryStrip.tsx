@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { OrderSummary } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
 import { selectRemoteConstants, useAppSelector } from '@/store';
@@ -36,13 +36,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   icon: { width: 20, height: 20 },
-  date: {
-    flex: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.black6,
-  },
+  date: { flex: 1, ...paragraph('bold', 'small') },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -51,6 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.white,
   },
-  caption: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
-  code: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.cadmiumGreen },
+  caption: text('regular', 'small', Colors.greyishBrownFive),
+  code: text('bold', 'medium', Colors.cadmiumGreen),
 });

@@ -6,7 +6,7 @@ import { CardButton, TouchableCard } from '@/components/Touchable';
 import { order_id as ORDER_ID } from '@/core/AppTexts';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { ORDER_SUCCESS_URL } from '@/core/LaterUrls';
 import type { CommonConstant } from '@/core/records/config';
 import type { OrderSummary } from '@/core/records/order';
@@ -72,16 +72,11 @@ const styles = StyleSheet.create({
   card: { marginBottom: 8, backgroundColor: Colors.white },
   about: { padding: 16, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  id: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  id: { flex: 1, ...text('bold', 'medium') },
   chip: { height: 20, paddingHorizontal: 8, borderRadius: 10, justifyContent: 'center' },
-  status: { fontFamily: FontFamily.medium, fontSize: FontSize.small },
+  status: text('medium', 'small'),
   arrow: { width: 20, height: 20 },
-  small: {
-    marginTop: 4,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.greyishBrownFive,
-  },
+  small: { marginTop: 4, ...text('regular', 'small', Colors.greyishBrownFive) },
   pictures: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   picture: { width: 50, height: 50 },
   more: {
@@ -91,5 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.whiteSeven,
   },
-  moreText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  moreText: text('medium', 'small', Colors.greyishBrownFive),
 });

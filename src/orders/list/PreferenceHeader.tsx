@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { ORDER_SUCCESS_URL } from '@/core/LaterUrls';
 import type { OrderHistoryPage } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
@@ -60,7 +60,7 @@ export function PreferenceHeader({ data, editText, onEdit }: PreferenceHeaderPro
 const styles = StyleSheet.create({
   card: { gap: 10, marginVertical: 8, padding: 16, backgroundColor: Colors.white },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { flexShrink: 1, ...text('bold', 'medium') },
   news: { width: 43, height: 14 },
   edit: {
     marginLeft: 'auto',
@@ -71,10 +71,10 @@ const styles = StyleSheet.create({
     borderColor: Colors.cadmiumGreen,
     justifyContent: 'center',
   },
-  editText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  editText: text('medium', 'small', Colors.cadmiumGreen),
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 20, height: 20 },
   texts: { flex: 1, gap: 2 },
-  heading: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
-  description: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  heading: text('medium', 'regular'),
+  description: text('regular', 'small', Colors.greyishBrownFive),
 });

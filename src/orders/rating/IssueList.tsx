@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { PartnerRatingCard } from '@/core/records/order';
 import { useWatched } from '@/core/watched';
 import { isIos } from '@/platform/os';
@@ -61,7 +61,7 @@ export function IssueList({ card, flow }: { card: PartnerRatingCard; flow: Ratin
 
 const styles = StyleSheet.create({
   list: { gap: 10 },
-  title: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  title: text('medium', 'regular'),
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {
     minHeight: 44,
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosen: { borderColor: Colors.cadmiumGreen, backgroundColor: Colors.lightSage },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  text: text('regular', 'regular'),
   chosenText: { fontFamily: FontFamily.medium, color: Colors.cadmiumGreen },
   box: {
     maxHeight: 50,
@@ -81,16 +81,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
     borderColor: Colors.greyC4,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
+    ...text('regular', 'regular'),
   },
-  counter: {
-    marginTop: 4,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    textAlign: 'right',
-    color: Colors.warmGreyTwo,
-  },
-  error: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.notificationText },
+  counter: { marginTop: 4, ...text('regular', 'xSmall', Colors.warmGreyTwo), textAlign: 'right' },
+  error: text('regular', 'small', Colors.notificationText),
 });

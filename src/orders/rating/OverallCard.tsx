@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { OverallRatingCard } from '@/core/records/order';
 import { useWatched } from '@/core/watched';
 import { CardHeading } from './CardHeading';
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosen: { borderColor: Colors.frogGreen, backgroundColor: Colors.frogGreen },
-  value: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  value: text('medium', 'regular'),
   chosenValue: { color: Colors.white },
 });

@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { PartnerRatingCard, RatingData } from '@/core/records/order';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -104,25 +104,13 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.lightSage,
   },
-  refundText: {
-    flex: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.cadmiumGreen,
-  },
-  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.cadmiumGreen },
+  refundText: { flex: 1, ...paragraph('medium', 'small', Colors.cadmiumGreen) },
+  amount: text('bold', 'regular', Colors.cadmiumGreen),
   done: { alignSelf: 'flex-end' },
   page: { flexGrow: 0, flexShrink: 1 },
   content: { gap: 14 },
   question: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
+  text: { flex: 1, ...text('regular', 'regular'), lineHeight: 18 },
   option: {
     minWidth: 60,
     height: 44,
@@ -134,6 +122,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   chosen: { borderColor: Colors.cadmiumGreen, backgroundColor: Colors.lightSage },
-  optionText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  optionText: text('medium', 'regular'),
   chosenText: { color: Colors.cadmiumGreen },
 });

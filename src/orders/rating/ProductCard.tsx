@@ -2,8 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductRatingCard } from '@/core/records/order';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
@@ -41,10 +40,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   product: { width: '28%', alignItems: 'center', gap: 4 },
   picture: { width: 40, height: 40 },
-  name: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  name: { ...text('regular', 'small'), textAlign: 'center' },
 });

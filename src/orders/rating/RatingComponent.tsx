@@ -5,7 +5,7 @@ import { CloseButton } from '@/components/CloseButton';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { RATING_HEADER_IMAGE_URL } from '@/core/LaterUrls';
 import type { RatingCard, RatingData } from '@/core/records/order';
 import { useWatched } from '@/core/watched';
@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
   // It looks over the edge.
   picture: { width: 90, height: 90, marginTop: -45 },
   about: { flex: 1, gap: 2 },
-  order: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  delivery: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  order: text('bold', 'medium'),
+  delivery: text('regular', 'small', Colors.greyishBrownFive),
 });

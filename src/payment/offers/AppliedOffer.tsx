@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { replaceScreen } from '@/core/navigation';
 import { useWatched } from '@/core/watched';
 import { Icon } from '@/platform/Icon';
@@ -58,18 +58,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightKhakiTwo,
   },
   texts: { flex: 1, gap: 2 },
-  message: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyishBrownFour,
-  },
-  link: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    textDecorationLine: 'underline',
-    color: Colors.greenBilling,
-  },
+  message: paragraph('medium', 'small', Colors.greyishBrownFour),
+  link: { ...text('bold', 'small', Colors.greenBilling), textDecorationLine: 'underline' },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  removeText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
+  removeText: text('medium', 'small', Colors.warmGrey),
 });

@@ -5,7 +5,7 @@ import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
 import { howToApplyRerward } from '@/core/api/wallet';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import { createNewest } from '@/core/newest';
 import type { OfferBenefitInfo } from '@/core/records/payment';
 import { Picture } from '@/platform/Picture';
@@ -76,17 +76,11 @@ function Content({ bold_title, light_title, bullet_points = [], image_link }: Of
 const styles = StyleSheet.create({
   waiting: { height: 160, justifyContent: 'center', backgroundColor: 'transparent' },
   heading: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, marginBottom: 12 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 22, color: Colors.black6 },
+  title: paragraph('bold', 'medium'),
   lightTitle: { fontFamily: FontFamily.regular, color: Colors.warmGrey },
   picture: { height: 128, marginVertical: 8 },
   point: { flexDirection: 'row', gap: 8, marginBottom: 8 },
-  bullet: { fontFamily: FontFamily.bold, fontSize: FontSize.xLarge, lineHeight: 11, color: Colors.midGrey },
-  line: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  bullet: { ...text('bold', 'xLarge', Colors.midGrey), lineHeight: 11 },
+  line: { flex: 1, ...paragraph('regular', 'regular', Colors.greyishBrownFive) },
   boldLine: { fontFamily: FontFamily.boldItalic, color: Colors.midGrey },
 });

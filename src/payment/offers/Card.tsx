@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Celebration } from '@/components/Celebration';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { WalletOffer } from '@/core/records/payment';
 import { screenWidth } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
@@ -97,20 +97,8 @@ const styles = StyleSheet.create({
   },
   strip: { alignSelf: 'flex-start', flexDirection: 'row', marginTop: 16, marginBottom: 12 },
   cashback: { width: CARD_WIDTH * 0.8, height: 52, justifyContent: 'center' },
-  amount: {
-    marginLeft: 11,
-    fontFamily: FontFamily.bold,
-    fontSize: 28,
-    lineHeight: 32,
-    color: Colors.white,
-  },
-  caption: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    lineHeight: 12,
-    textAlign: 'center',
-    color: Colors.white,
-  },
+  amount: { marginLeft: 11, ...text('bold', 28, Colors.white), lineHeight: 32 },
+  caption: { ...text('regular', 'xSmall', Colors.white), lineHeight: 12, textAlign: 'center' },
   tip: {
     width: 0,
     height: 0,
@@ -123,13 +111,11 @@ const styles = StyleSheet.create({
   rule: { alignSelf: 'stretch', height: 1, marginHorizontal: 10, backgroundColor: Colors.borderGrey },
   condition: {
     marginTop: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
+    ...text('regular', 'small', Colors.warmGrey),
     lineHeight: 14,
     textAlign: 'center',
-    color: Colors.warmGrey,
   },
-  least: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  least: text('bold', 'medium'),
   button: {
     position: 'absolute',
     bottom: 10,
@@ -141,7 +127,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightKhakiTwo,
   },
   buttonApplied: { backgroundColor: Colors.frogGreen },
-  buttonText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.frogGreen },
+  buttonText: text('medium', 'small', Colors.frogGreen),
   textApplied: { color: Colors.white },
   confetti: { position: 'absolute', right: -10, bottom: 0, ...CONFETTI, pointerEvents: 'none' },
 });

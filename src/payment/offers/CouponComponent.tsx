@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { WalletOffer } from '@/core/records/payment';
 import { CARD_HEIGHT, CARD_WIDTH, Card } from './Card';
 
@@ -70,7 +70,7 @@ export const CouponComponent = memo(function CouponComponent(props: CouponCompon
 const styles = StyleSheet.create({
   section: { paddingTop: 16, paddingBottom: 16, backgroundColor: Colors.backGroundTheme },
   white: { backgroundColor: Colors.white },
-  title: { marginLeft: 16, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { marginLeft: 16, ...text('bold', 'medium') },
   cards: {
     flexGrow: 1,
     justifyContent: 'center',
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   fewCards: { justifyContent: 'flex-start', paddingHorizontal: 16 },
   placeholder: { width: CARD_WIDTH, borderRadius: 10 },
   link: { alignSelf: 'flex-end', marginTop: 4, marginRight: 16 },
-  linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.warmGrey },
+  linkText: text('medium', 'small', Colors.warmGrey),
 });

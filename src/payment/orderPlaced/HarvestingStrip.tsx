@@ -4,7 +4,7 @@ import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { IMG, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Picture } from '@/platform/Picture';
 import { useAppSelector } from '@/store';
 
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   signPicture: { width: 32, height: 32 },
-  heading: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  heading: { flex: 1, ...text('bold', 'regular') },
   rule: { marginHorizontal: 16 },
   list: { gap: 12, padding: 16 },
   entry: { width: 84, alignItems: 'center' },
@@ -69,12 +69,6 @@ const styles = StyleSheet.create({
   },
   // Produce reaches into the corners of its picture, which the circle would cut off.
   picture: { width: 56, height: 56 },
-  text: {
-    marginTop: 8,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  time: { marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.small, textAlign: 'center' },
+  text: { marginTop: 8, ...text('regular', 'small'), textAlign: 'center' },
+  time: { marginTop: 2, ...text('bold', 'small'), textAlign: 'center' },
 });

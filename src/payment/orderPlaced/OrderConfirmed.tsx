@@ -7,7 +7,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { PreferenceBlock } from '@/components/PreferenceBlock';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { OrderSuccessPreferences, PlacedOrder } from '@/core/records/order';
 import { Gradient } from '@/platform/Gradient';
@@ -80,24 +80,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightGolden,
   },
   hands: { width: 24, height: 24 },
-  handOverText: {
-    flexShrink: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.black6,
-  },
+  handOverText: { flexShrink: 1, ...text('medium', 'small') },
   // Behind the sign and the headline.
   sky: { height: 200, marginBottom: -200 },
   panel: { gap: 16, padding: 16, paddingBottom: 8 },
   sign: { alignSelf: 'center', width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
   animation: { width: 60, height: 60 },
-  headline: {
-    marginTop: -4,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xxLarge,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  headline: { marginTop: -4, ...paragraph('bold', 'xxLarge'), textAlign: 'center' },
   card: { borderRadius: 14, backgroundColor: Colors.white, overflow: 'hidden' },
 });

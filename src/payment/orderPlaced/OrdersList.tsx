@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { PlacedOrder, PlacedOrderPart } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
@@ -65,18 +65,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     overflow: 'hidden',
   },
-  caption: {
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
-  },
+  caption: { paddingHorizontal: 16, paddingVertical: 12, ...text('medium', 'regular') },
   rule: { marginHorizontal: 16 },
   body: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   icon: { width: 24, height: 24 },
   rows: { flex: 1, gap: 6 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  day: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  day: { flexShrink: 1, ...text('bold', 'regular') },
+  small: text('regular', 'small', Colors.greyishBrownFive),
 });

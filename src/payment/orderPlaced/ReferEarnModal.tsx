@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { useAnimation } from '@/core/animations';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { RewardSchemeEligibility } from '@/core/records/referral';
 import { Lottie } from '@/platform/Lottie';
@@ -70,20 +70,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: Colors.white,
   },
-  heading: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    textAlign: 'center',
-    color: Colors.cadmiumGreen,
-  },
-  description: {
-    marginTop: 8,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
-  grey: { marginTop: 4, fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.grey },
+  heading: { ...text('bold', 'xLarge', Colors.cadmiumGreen), textAlign: 'center' },
+  description: { marginTop: 8, ...text('bold', 'regular'), textAlign: 'center' },
+  grey: { marginTop: 4, ...text('regular', 'regular', Colors.grey) },
   reward: {
     alignSelf: 'stretch',
     marginTop: 20,
@@ -106,8 +95,8 @@ const styles = StyleSheet.create({
   },
   thumbnailPicture: { width: 32, height: 32 },
   texts: { gap: 2, marginTop: 33, marginHorizontal: 12, marginBottom: 14 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.grey },
+  name: text('medium', 'regular'),
+  small: text('regular', 'small', Colors.grey),
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -118,12 +107,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.grey10,
   },
   footerIcon: { width: 12, height: 12 },
-  footerText: { fontFamily: FontFamily.medium, fontSize: FontSize.xSmall, color: Colors.black6 },
-  terms: {
-    marginTop: 16,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    textAlign: 'center',
-    color: Colors.greyishBrownFive,
-  },
+  footerText: text('medium', 'xSmall'),
+  terms: { marginTop: 16, ...text('regular', 'regular', Colors.greyishBrownFive), textAlign: 'center' },
 });

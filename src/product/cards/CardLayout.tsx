@@ -3,8 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { CardButton, TouchableCard } from '@/components/Touchable';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 
 interface CardLayoutProps {
   name: string;
@@ -48,7 +47,7 @@ const styles = StyleSheet.create({
   about: { flex: 1, minHeight: 100, justifyContent: 'space-between', gap: 8 },
   dimmed: { opacity: 0.3 },
   lines: { gap: 3 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
+  name: { ...text('medium', 'regular'), lineHeight: 18 },
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
   prices: { flexShrink: 1, alignItems: 'flex-start', gap: 2 },
   controls: { gap: 6 },

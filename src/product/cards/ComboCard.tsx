@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { COMBO_IMAGE_URL } from '@/core/LaterUrls';
 import { navigate } from '@/core/navigation';
 import { packItems } from '@/core/packItems';
@@ -127,11 +127,11 @@ const styles = StyleSheet.create({
   },
   prices: { alignItems: 'flex-end', gap: 3 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  linkText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.black6 },
+  linkText: text('medium', 'small'),
   priceLine: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black },
+  price: text('bold', 'large', Colors.black),
   perPiece: { color: Colors.darkSkyBlueTwo },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  small: text('regular', 'small'),
   struck: { textDecorationLine: 'line-through' },
   controls: { gap: 6 },
   // Whatever is touched below it, the card is.
@@ -150,6 +150,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightGrey3,
   },
   limited: { backgroundColor: Colors.limitedTextBG },
-  stockText: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall, color: Colors.white },
+  stockText: text('regularItalic', 'xSmall', Colors.white),
   limitedText: { color: Colors.limitedText },
 });

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
@@ -82,14 +82,8 @@ function Sign({ id }: { id?: string }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, maxWidth: '100%' },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
+  small: paragraph('regular', 'small', Colors.warmGrey),
   struck: { textDecorationLine: 'line-through' },
-  strong: {
-    flexShrink: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xSmall,
-    lineHeight: 16,
-    color: Colors.cadmiumGreen,
-  },
+  strong: { flexShrink: 1, ...text('bold', 'xSmall', Colors.cadmiumGreen), lineHeight: 16 },
   sign: { width: 14, height: 14 },
 });

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ComboPackItem, ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 import { RewardPill } from './RewardPill';
@@ -51,10 +51,10 @@ const styles = StyleSheet.create({
   },
   picture: { width: 70, height: 70, borderRadius: 8 },
   about: { flex: 1, justifyContent: 'center', gap: 2 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
+  name: { ...text('medium', 'regular'), lineHeight: 18 },
+  small: paragraph('regular', 'small', Colors.warmGrey),
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pack: { flex: 1 },
   struck: { textDecorationLine: 'line-through' },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black },
+  price: text('bold', 'regular', Colors.black),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 
 export function Prices({ item, isSubscription }: { item: ProductItem; isSubscription?: boolean }) {
@@ -32,8 +32,8 @@ export function Prices({ item, isSubscription }: { item: ProductItem; isSubscrip
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black },
+  small: paragraph('regular', 'small', Colors.warmGrey),
+  price: text('bold', 'large', Colors.black),
   subscription: { fontSize: FontSize.regular, color: Colors.darkSkyBlueTwo },
   struck: { textDecorationLine: 'line-through' },
   shrinks: { flexShrink: 1 },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { PROMO_PROD_URL } from '@/core/LaterUrls';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
@@ -36,8 +36,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   prices: { position: 'absolute', top: 8, right: 12, flexDirection: 'row', alignItems: 'baseline' },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.large, color: Colors.black },
-  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black },
+  price: text('bold', 'large', Colors.black),
+  pack: text('regular', 'small', Colors.black),
   // The picture is its ground.
   control: {
     position: 'absolute',

@@ -4,7 +4,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { useAppStore } from '@/store';
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.yellowStrip,
   },
-  price: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.black },
+  price: text('medium', 'small', Colors.black),
 });

@@ -4,7 +4,7 @@ import { Bubble } from '@/components/Bubble';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators, selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
 
@@ -62,6 +62,6 @@ function PillText({ value, color }: { value: string; color: string }) {
 const styles = StyleSheet.create({
   pill: { marginTop: 6, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 10 },
   lifted: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)' },
-  text: { textAlign: 'center', fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall },
+  text: { textAlign: 'center', ...text('regularItalic', 'xSmall') },
   bubble: { bottom: 30, left: 24, width: 180 },
 });

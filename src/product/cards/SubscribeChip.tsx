@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 
 interface SubscribeChipProps {
@@ -52,9 +52,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.skyBlueDark,
   },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+  title: text('bold', 'small', Colors.white),
   aboveOffer: { fontSize: FontSize.xSmall },
-  offer: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.white },
+  offer: text('regular', 'xSmall', Colors.white),
   subscribed: { backgroundColor: Colors.skyBlueLight },
   subscribedText: { color: Colors.skyBlueDark },
 });

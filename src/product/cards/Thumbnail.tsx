@@ -5,7 +5,7 @@ import { ProductBadges } from '@/components/ProductBadges';
 import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     backgroundColor: Colors.darkRed,
   },
-  ribbonText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
+  ribbonText: text('medium', 'small', Colors.white),
 });

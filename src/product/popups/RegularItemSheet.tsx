@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { FlashDealInfo } from '@/core/records/feed';
 import { Icon } from '@/platform/Icon';
 import { ProductItemComponent } from '../cards/ProductItemComponent';
@@ -47,11 +47,6 @@ const styles = StyleSheet.create({
   sheet: { gap: 20, paddingTop: 16 },
   reason: { gap: 6, padding: 14, borderRadius: 12, backgroundColor: Colors.veryLightPink1 },
   headingRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  heading: { flex: 1, ...text('bold', 'medium') },
+  text: paragraph('regular', 'regular', Colors.greyishBrownFive),
 });

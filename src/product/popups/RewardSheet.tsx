@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
@@ -91,13 +91,7 @@ const styles = StyleSheet.create({
   place: { paddingHorizontal: 16, paddingBottom: 16 },
   sheet: { gap: 16, padding: 16, borderRadius: 20, backgroundColor: Colors.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  heading: {
-    flexShrink: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    lineHeight: 22,
-    color: Colors.black6,
-  },
+  heading: { flexShrink: 1, ...paragraph('bold', 'medium') },
   product: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -109,9 +103,9 @@ const styles = StyleSheet.create({
   },
   picture: { width: 80, height: 80, borderRadius: 8 },
   about: { flex: 1, alignItems: 'flex-start', gap: 2 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.warmGrey },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  name: { ...text('medium', 'regular'), lineHeight: 18 },
+  pack: paragraph('regular', 'small', Colors.warmGrey),
+  price: text('bold', 'medium'),
   chip: {
     flexDirection: 'row',
     gap: 4,
@@ -121,7 +115,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.yellowStrip,
   },
-  chipText: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  chipText: text('regular', 'regular'),
   bold: { fontFamily: FontFamily.bold },
   button: {
     height: 42,
@@ -131,6 +125,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.apple,
   },
   buttonTexts: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  buttonText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  buttonText: text('medium', 'regular'),
   arrow: { width: 42, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.cadmiumGreen },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SkeltonComponent } from '@/components/SkeltonComponent';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { TRACEABILITY_IMAGE_URL } from '@/core/LaterUrls';
 import { goBack } from '@/core/navigation';
 import type { TraceAnswer } from '@/core/records/browse';
@@ -91,12 +91,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 22, height: 22 },
   headings: { flexShrink: 1 },
-  heading: {
-    textAlign: 'center',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  heading: { textAlign: 'center', ...text('regular', 'medium') },
   bold: { fontFamily: FontFamily.bold },
   // The last step stands clear of the footer.
   steps: { paddingTop: 10, paddingLeft: 30, paddingRight: 16, paddingBottom: screenWidth / 10 },

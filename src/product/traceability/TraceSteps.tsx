@@ -4,7 +4,7 @@ import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { TraceStep } from '@/core/records/browse';
 import { Picture } from '@/platform/Picture';
 
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   done: { backgroundColor: Colors.frogGreen },
   line: { flex: 1, overflow: 'hidden' },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular },
+  title: text('bold', 'regular'),
   chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },
-  time: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
+  time: text('regular', 'small'),
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { addMonths, cellsOf, dayAndMonth, MONTHS, monthOf, WEEK } from './days';
 
@@ -121,12 +121,7 @@ const SEVENTH = '14.28%';
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  month: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    textTransform: 'uppercase',
-    color: Colors.black6,
-  },
+  month: { ...text('bold', 'regular'), textTransform: 'uppercase' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   arrowCircle: {
     width: 22,
@@ -140,10 +135,8 @@ const styles = StyleSheet.create({
   weekday: {
     width: SEVENTH,
     marginBottom: 4,
-    fontFamily: FontFamily.regular,
-    fontSize: 13,
+    ...text('regular', 13, Colors.warmGreyTwo),
     textAlign: 'center',
-    color: Colors.warmGreyTwo,
   },
   days: { alignContent: 'flex-start', height: 6 * CELL_HEIGHT },
   cell: { width: SEVENTH, height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
@@ -151,7 +144,7 @@ const styles = StyleSheet.create({
   strong: { backgroundColor: Colors.darkSkyBlueTwo },
   // The line tells it from the ground, and from a strong one, without colour.
   light: { borderWidth: 1, borderColor: Colors.darkSkyBlueTwo, backgroundColor: Colors.skyBlueLight2 },
-  day: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.black6 },
+  day: text('regular', 'small'),
   off: { color: Colors.greyishTwo },
   strongDay: { fontFamily: FontFamily.bold, color: Colors.white },
 });

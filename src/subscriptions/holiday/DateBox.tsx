@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import { Picture } from '@/platform/Picture';
 import { dateText } from '../calendar/days';
@@ -64,13 +64,11 @@ const styles = StyleSheet.create({
     top: -8,
     left: 10,
     paddingHorizontal: 4,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.warmGreyTwo,
+    ...text('regular', 'small', Colors.warmGreyTwo),
     backgroundColor: Colors.white,
   },
   icon: { width: 18, height: 18 },
   place: { flex: 1 },
-  text: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  text: text('medium', 'regular'),
   placeholder: { fontFamily: FontFamily.regular, color: Colors.warmGreyTwo },
 });

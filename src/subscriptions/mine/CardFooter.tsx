@@ -3,7 +3,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import { Picture } from '@/platform/Picture';
 import { useTexts } from '../shared/texts';
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   icon: { width: 16, height: 16 },
-  actionText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  actionText: text('regular', 'small', Colors.greyishBrownFive),
   resume: {
     minHeight: 44,
     flexDirection: 'row',
@@ -135,5 +135,5 @@ const styles = StyleSheet.create({
   resumeAbout: { flex: 1 },
   resumeButton: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 14 },
   resumeIcon: { width: 20, height: 20 },
-  resumeText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.darkSkyBlueTwo },
+  resumeText: text('bold', 'regular', Colors.darkSkyBlueTwo),
 });

@@ -2,7 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { useNeededAnimation } from '@/core/fetchAnimations';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import { useWatched } from '@/core/watched';
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.skyBlueLight2,
   },
-  emptyText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  emptyText: text('bold', 'regular'),
 });

@@ -5,7 +5,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import { useWatched } from '@/core/watched';
 import { Picture } from '@/platform/Picture';
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     paddingRight: 16,
   },
   icon: { width: 20, height: 20 },
-  skipText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.darkSkyBlueTwo },
+  skipText: text('bold', 'regular', Colors.darkSkyBlueTwo),
   packs: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

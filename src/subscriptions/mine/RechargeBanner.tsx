@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { RechargeStrip } from '@/core/records/subscription';
 import { Gradient } from '@/platform/Gradient';
 import { refusesOffline } from '../shared/connection';
@@ -48,13 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  text: {
-    flex: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    lineHeight: 19,
-    color: Colors.white,
-  },
+  text: { flex: 1, ...text('bold', 'regular', Colors.white), lineHeight: 19 },
   button: {
     minWidth: '34%',
     minHeight: 44,
@@ -64,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.white,
   },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.limitedText },
+  buttonText: text('bold', 'regular', Colors.limitedText),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, paragraph, text } from '@/core/Fonts';
 import type { CancellationPreview } from '@/core/records/subscription';
 import { Dots } from './Dots';
 
@@ -41,12 +41,7 @@ const styles = StyleSheet.create({
   box: { gap: 8, padding: 12, borderRadius: 10, backgroundColor: Colors.lightskyblue1 },
   row: { flexDirection: 'row', gap: 12 },
   label: { flex: 1 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.black6,
-  },
+  text: paragraph('regular', 'regular'),
   bold: { fontFamily: FontFamily.bold },
-  applied: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.small, color: Colors.warmGreyTwo },
+  applied: text('regularItalic', 'small', Colors.warmGreyTwo),
 });

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { SubscriptionProduct } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
@@ -67,11 +67,11 @@ const styles = StyleSheet.create({
   body: { flexDirection: 'row', gap: 16, paddingTop: 12, paddingBottom: 10, paddingHorizontal: 14 },
   picture: { width: 74, height: 68, borderRadius: 10 },
   texts: { flex: 1, gap: 3 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  source: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.warmGreyTwo },
-  small: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGreyTwo },
+  name: { ...text('medium', 'regular'), lineHeight: 18 },
+  source: text('regular', 'xSmall', Colors.warmGreyTwo),
+  small: text('regular', 'small', Colors.warmGreyTwo),
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 2 },
   struck: { textDecorationLine: 'line-through' },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.darkSkyBlueTwo },
+  price: text('bold', 'medium', Colors.darkSkyBlueTwo),
   rule: { marginHorizontal: 15.5 },
 });

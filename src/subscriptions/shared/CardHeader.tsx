@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import type { DayQuantities } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
   },
   plan: { flexShrink: 1, flexDirection: 'row', gap: 4 },
   quantity: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  label: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.warmGreyTwo },
-  value: { flexShrink: 1, fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.black6 },
+  label: text('regular', 'small', Colors.warmGreyTwo),
+  value: { flexShrink: 1, ...text('medium', 'small') },
   bold: { fontFamily: FontFamily.bold },
   icon: { width: 16, height: 16 },
 });

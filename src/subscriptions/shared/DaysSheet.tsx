@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClosableSheet } from '@/components/ClosableSheet';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { DayQuantities } from '@/core/records/subscription';
 import { useTexts } from './texts';
 
@@ -39,28 +39,12 @@ export function DaysSheet({ days, heads, close }: DaysSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  title: {
-    marginBottom: 16,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  title: { marginBottom: 16, ...text('bold', 'large'), textAlign: 'center' },
   table: { borderWidth: 1, borderRadius: 10, borderColor: Colors.grey10, overflow: 'hidden' },
   row: { flexDirection: 'row', marginHorizontal: 14, paddingVertical: 12 },
   head: { marginHorizontal: 0, paddingHorizontal: 14, backgroundColor: Colors.whiteNine },
   rule: { borderTopWidth: 1, borderColor: Colors.grey10 },
-  day: {
-    flex: 7,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.greyishBrownFive,
-  },
-  quantity: {
-    flex: 3,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.greyishBrownFive,
-  },
+  day: { flex: 7, ...text('regular', 'regular', Colors.greyishBrownFive) },
+  quantity: { flex: 3, ...text('regular', 'regular', Colors.greyishBrownFive) },
   bold: { fontFamily: FontFamily.bold, color: Colors.black6 },
 });

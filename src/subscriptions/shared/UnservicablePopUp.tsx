@@ -3,7 +3,7 @@ import { Button } from '@/components/Button';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ProductSubscriptionInfo } from '@/core/records/subscription';
 
 interface UnservicablePopUpProps {
@@ -36,13 +36,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   band: { paddingHorizontal: 20, paddingVertical: 18, backgroundColor: Colors.cadmiumGreen },
-  heading: { fontFamily: FontFamily.medium, fontSize: FontSize.medium, color: Colors.white },
-  text: {
-    margin: 20,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.medium,
-    lineHeight: 22,
-    color: Colors.greyishBrownFive,
-  },
+  heading: text('medium', 'medium', Colors.white),
+  text: { margin: 20, ...paragraph('regular', 'medium', Colors.greyishBrownFive) },
   button: { marginHorizontal: 20, marginBottom: 20 },
 });

@@ -10,7 +10,7 @@ import { PreferenceBlock } from '@/components/PreferenceBlock';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchOrderSuccessPrefData } from '@/core/api/cart';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
 import type { OrderSuccessPreferences } from '@/core/records/order';
@@ -117,13 +117,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.paleGrey },
   page: { gap: 14, paddingVertical: 20 },
   success: { alignItems: 'center', gap: 10, paddingHorizontal: 24 },
-  headline: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    lineHeight: 26,
-    textAlign: 'center',
-    color: Colors.black6,
-  },
+  headline: { ...paragraph('bold', 'xLarge'), textAlign: 'center' },
   address: { paddingBottom: 16 },
   button: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import type { ProductSubscriptionInfo } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   top: { marginTop: -PAGE_GAP, gap: 10 },
   whole: { width: '100%', aspectRatio: 1.39 },
   strip: { width: '100%', aspectRatio: 6, alignItems: 'center', justifyContent: 'center' },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.white },
-  bold: { fontFamily: FontFamily.bold, fontSize: 19, color: Colors.white },
+  text: text('regular', 'regular', Colors.white),
+  bold: text('bold', 19, Colors.white),
   big: { width: '100%', aspectRatio: 1.875 },
 });

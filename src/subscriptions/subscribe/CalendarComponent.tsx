@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScalePressableText, NoScaleText } from '@/components/NoScaleText';
 import { Overlay } from '@/components/overlays';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { SubscriptionTypeInfo } from '@/core/records/subscription';
 import { dayOf, slotOf } from '../calendar/days';
 import { MonthGrid } from '../calendar/MonthGrid';
@@ -83,24 +83,12 @@ export function CalendarComponent({ visit, preview, picked }: CalendarComponentP
 
 const styles = StyleSheet.create({
   card: { padding: 12, borderRadius: 16, backgroundColor: Colors.white },
-  title: {
-    marginHorizontal: 8,
-    marginTop: 8,
-    marginBottom: 4,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  title: { marginHorizontal: 8, marginTop: 8, marginBottom: 4, ...text('bold', 'medium') },
   // Its place is kept, so that the days stay under the finger.
   message: { height: 40, justifyContent: 'center' },
-  messageText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    textAlign: 'center',
-    color: Colors.notificationText,
-  },
+  messageText: { ...text('medium', 'small', Colors.notificationText), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
   button: { minWidth: 64, height: 44, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
-  buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.darkSkyBlueTwo },
+  buttonText: text('bold', 'regular', Colors.darkSkyBlueTwo),
   cancel: { color: Colors.warmGreyTwo },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { SubscriptionDay, WeekDay } from '@/core/records/subscription';
 import { Icon } from '@/platform/Icon';
 
@@ -45,7 +45,7 @@ export function CustomDaysComponent({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -8 },
   day: { flex: 1, height: 64, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  name: { fontFamily: FontFamily.regular, fontSize: FontSize.small, color: Colors.greyishBrownFive },
+  name: text('regular', 'small', Colors.greyishBrownFive),
   chosen: { fontFamily: FontFamily.bold, color: Colors.black6 },
   box: {
     width: 18,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { SUBSCRIPTION_IMAGES } from '@/core/LaterUrls';
 import type { SubscriptionTypeInfo } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.greyborder1,
   },
   chosenChip: { borderColor: Colors.darkSkyBlueTwo, backgroundColor: Colors.skyBlueLight2 },
-  chipText: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.black6 },
+  chipText: text('regular', 'regular'),
   chosenText: { fontFamily: FontFamily.bold },
   day: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   date: {
@@ -160,6 +160,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.skyBlueLight2,
   },
   fixed: { opacity: 0.5 },
-  dateText: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black6 },
+  dateText: text('medium', 'regular'),
   calendar: { width: 20, height: 20 },
 });

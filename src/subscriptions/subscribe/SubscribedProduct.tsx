@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ActivatedSubscription } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
 import { cardStyles } from '../shared/styles';
@@ -44,5 +43,5 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', gap: 8 },
   label: { width: 88 },
-  value: { flex: 1, fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.black6 },
+  value: { flex: 1, ...text('medium', 'small') },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { CardButton, TouchableCard } from '@/components/Touchable';
 import { NEW_BANNER } from '@/core/AppUrls';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, FontSize, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 import { NewAddBtn } from '@/product';
@@ -106,18 +106,18 @@ const styles = StyleSheet.create({
 });
 
 const small = StyleSheet.create({
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium },
-  struck: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
-  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
+  price: text('bold', 'medium'),
+  struck: text('regular', 'small'),
+  pack: text('regular', 'small'),
   pill: {},
   button: { width: 75, height: 32, borderRadius: 6 },
   buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.small },
 });
 
 const large = StyleSheet.create({
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.xxxLarge },
-  struck: { fontFamily: FontFamily.regular, fontSize: FontSize.large },
-  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.regular },
+  price: text('bold', 'xxxLarge'),
+  struck: text('regular', 'large'),
+  pack: text('regular', 'regular'),
   pill: { fontFamily: FontFamily.medium, fontSize: FontSize.xxLarge },
   button: { width: 90, height: 36, borderRadius: 6 },
   buttonText: { fontFamily: FontFamily.bold, fontSize: FontSize.medium },

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { everySecond } from './clock';
 import { hoursMinutesSeconds } from './dealTime';
 
@@ -35,11 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.violetBlue,
   },
   // All digits of one width, or the pill would tremble.
-  time: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    fontVariant: ['tabular-nums'],
-    color: Colors.white,
-  },
-  word: { fontFamily: FontFamily.bold, fontSize: FontSize.xSmall, color: Colors.white },
+  time: { ...text('bold', 'small', Colors.white), fontVariant: ['tabular-nums'] },
+  word: text('bold', 'xSmall', Colors.white),
 });

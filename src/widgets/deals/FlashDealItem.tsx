@@ -7,7 +7,7 @@ import { product_enum } from '@/core/AppConstants';
 import { CATEGORY_IMG_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { openScreen } from '@/core/navigation';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
@@ -101,9 +101,9 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     justifyContent: 'center',
   },
-  rupee: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
-  amount: { fontFamily: FontFamily.bold, fontSize: 26, lineHeight: 38, color: Colors.white },
-  pack: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.white },
+  rupee: text('bold', 'regular', Colors.white),
+  amount: { ...text('bold', 26, Colors.white), lineHeight: 38 },
+  pack: text('regular', 'regular', Colors.white),
   veil: {
     ...StyleSheet.absoluteFill,
     top: 38,
@@ -116,9 +116,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: 12,
     overflow: 'hidden',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    color: Colors.white,
+    ...text('bold', 'small', Colors.white),
     backgroundColor: Colors.lightBlack,
   },
   button: { position: 'absolute', right: 6, bottom: 6 },

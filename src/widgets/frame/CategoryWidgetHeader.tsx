@@ -5,7 +5,7 @@ import { Touchable } from '@/components/Touchable';
 import { HeaderType } from '@/core/AppConstants';
 import { NEW_BANNER } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { BannerElement } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
 import { Icon } from '@/platform/Icon';
@@ -89,14 +89,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   texts: { maxWidth: screenWidth - 120 },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75 },
-  subTitle: {
-    marginTop: 2,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 14.06,
-    color: Colors.grey,
-  },
+  title: { ...text('bold', 'medium'), lineHeight: 18.75 },
+  subTitle: { marginTop: 2, ...text('regular', 'small', Colors.grey), lineHeight: 14.06 },
   // Larger than it looks, for thumbs.
   seeMore: {
     flexDirection: 'row',
@@ -106,5 +100,5 @@ const styles = StyleSheet.create({
     padding: 25,
     paddingHorizontal: 15,
   },
-  seeMoreText: { fontFamily: FontFamily.regular, fontSize: FontSize.small },
+  seeMoreText: text('regular', 'small'),
 });

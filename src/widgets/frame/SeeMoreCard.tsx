@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 
 interface SeeMoreCardProps {
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.lightGrey3,
   },
-  text: { fontFamily: FontFamily.regular, fontSize: FontSize.regular, color: Colors.white },
+  text: text('regular', 'regular', Colors.white),
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { BtnComponent } from '../products/BtnComponent';
 
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   foot: { flex: 1, paddingTop: 8, justifyContent: 'space-between', alignItems: 'flex-start' },
   prices: { alignSelf: 'stretch', height: 33, flexDirection: 'row', gap: 8 },
   pack: { flexShrink: 1 },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75, color: Colors.black },
-  packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 14, color: Colors.grey },
+  price: { ...text('bold', 'medium', Colors.black), lineHeight: 18.75 },
+  packText: { ...text('regular', 'small', Colors.grey), lineHeight: 14 },
 });

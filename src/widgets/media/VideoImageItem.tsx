@@ -5,7 +5,7 @@ import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
 import { VideoWrapper } from '@/components/VideoWrapper';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.transparentColor,
   },
   nameGround: { paddingHorizontal: 8, paddingTop: 8, paddingBottom: 6 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.small },
+  name: text('medium', 'small'),
   trace: {
     height: 20,
     flexDirection: 'row',
@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightKhakiTwo,
   },
   traceIcon: { width: 12, height: 12 },
-  traceText: { flexShrink: 1, fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, lineHeight: 14 },
+  traceText: { flexShrink: 1, ...paragraph('regular', 'xSmall') },
 });

@@ -4,7 +4,7 @@ import { CardButton, Touchable, TouchableCard } from '@/components/Touchable';
 import { VideoWrapper } from '@/components/VideoWrapper';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductVideoInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { VIDEO_WGT_ASPECT_RATIO, VIDEO_WGT_WIDTH } from '@/core/sizes';
@@ -107,8 +107,8 @@ const styles = StyleSheet.create({
   product: { width: 44, height: 44, marginLeft: 8, alignItems: 'center', justifyContent: 'center' },
   thumbnail: { width: 36, height: 36, borderRadius: 18 },
   nameGround: { paddingHorizontal: 8, paddingTop: 8, paddingBottom: 6 },
-  name: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.white },
+  name: text('medium', 'regular', Colors.white),
   chip: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   chipIcon: { width: 14, height: 14 },
-  chipText: { flexShrink: 1, fontFamily: FontFamily.medium, fontSize: FontSize.small },
+  chipText: { flexShrink: 1, ...text('medium', 'small') },
 });

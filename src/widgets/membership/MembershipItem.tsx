@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
 import { getPriceTxt } from '@/core/cart';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { MembershipWidgetInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
@@ -84,13 +84,8 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: 120, height: 120 },
   dimmed: { opacity: 0.6 },
   watermark: { position: 'absolute', top: 4, right: 4, width: 24, height: 24 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  small: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyBlack,
-  },
+  name: { ...text('bold', 'regular'), lineHeight: 18 },
+  small: paragraph('regular', 'small', Colors.greyBlack),
   foot: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   struck: { textDecorationLine: 'line-through' },
   pill: {
@@ -98,9 +93,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 6,
     overflow: 'hidden',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.xSmall,
-    color: Colors.white,
+    ...text('medium', 'xSmall', Colors.white),
     backgroundColor: Colors.greyBlack,
   },
   add: { width: 75, height: 32 },

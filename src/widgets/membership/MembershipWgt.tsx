@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { IMG } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import type { MembershipWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
@@ -68,11 +68,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   icon: { width: 24, height: 24 },
-  message: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.black6,
-  },
+  message: { flex: 1, ...paragraph('regular', 'small') },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { NewAddBtn } from '@/product';
 
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   },
   bold: { fontFamily: FontFamily.bold },
   subscribed: { width: 90, backgroundColor: Colors.skyBlueLight },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.white },
+  text: text('bold', 'small', Colors.white),
   subscribedText: { color: Colors.skyBlueDark },
 });

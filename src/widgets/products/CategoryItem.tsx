@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { TouchableCard } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { BtnComponent } from './BtnComponent';
@@ -133,14 +133,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.darkRed,
   },
-  offerText: { fontFamily: FontFamily.medium, fontSize: FontSize.small, color: Colors.white },
+  offerText: text('medium', 'small', Colors.white),
   subscriptionStrip: { flexDirection: 'row', gap: 4, backgroundColor: Colors.skyBlueDark },
-  subscriptionText: {
-    flexShrink: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.xSmall,
-    color: Colors.white,
-  },
+  subscriptionText: { flexShrink: 1, ...text('medium', 'xSmall', Colors.white) },
   foot: { position: 'absolute', left: 11, right: 11, bottom: 11, alignItems: 'flex-start' },
   outOfStock: {
     alignSelf: 'center',
@@ -150,9 +145,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     overflow: 'hidden',
     textAlign: 'center',
-    fontFamily: FontFamily.regularItalic,
-    fontSize: FontSize.xSmall,
-    color: Colors.white,
+    ...text('regularItalic', 'xSmall', Colors.white),
     backgroundColor: Colors.greyishTwo,
   },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { openScreen } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  bandText: { fontFamily: FontFamily.regularItalic, fontSize: FontSize.xSmall, lineHeight: 14 },
+  bandText: paragraph('regularItalic', 'xSmall'),
 });

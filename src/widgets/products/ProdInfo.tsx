@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { CardButton } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { RewardPill } from './RewardPill';
 
@@ -78,41 +78,24 @@ export const ProdInfo = memo(function ProdInfo(props: ProdInfoProps) {
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
-  name: {
-    marginTop: 5,
-    height: 17,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    color: Colors.black,
-  },
+  name: { marginTop: 5, height: 17, ...text('regular', 'small', Colors.black), lineHeight: 17 },
   twoLines: { height: 34 },
   description: {
     marginTop: 5,
     marginBottom: 10,
     height: 24,
-    fontFamily: FontFamily.boldItalic,
-    fontSize: FontSize.xSmall,
+    ...text('boldItalic', 'xSmall'),
     lineHeight: 12,
   },
   unitLine: { height: 14, flexDirection: 'row', alignItems: 'center', gap: 2 },
   struck: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    lineHeight: 14,
-    color: Colors.black,
+    ...paragraph('regular', 'xSmall', Colors.black),
     opacity: 0.5,
     textDecorationLine: 'line-through',
   },
-  perUnit: {
-    flexShrink: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.xSmall,
-    lineHeight: 14,
-    color: Colors.grey,
-  },
+  perUnit: { flexShrink: 1, ...paragraph('regular', 'xSmall', Colors.grey) },
   priceLine: { marginTop: 14, height: 33, flexDirection: 'row', gap: 12 },
   pack: { flexShrink: 1 },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 18.75, color: Colors.black },
-  packText: { fontFamily: FontFamily.regular, fontSize: FontSize.small, lineHeight: 16, color: Colors.grey },
+  price: { ...text('bold', 'medium', Colors.black), lineHeight: 18.75 },
+  packText: paragraph('regular', 'small', Colors.grey),
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { showRewardModal } from '@/product';
@@ -39,7 +39,7 @@ export function RewardPill({ item, disabled, showsAlways, priceStyle }: RewardPi
 
 const styles = StyleSheet.create({
   pill: { borderRadius: 3, paddingHorizontal: 5, paddingVertical: 1, alignItems: 'center' },
-  price: { fontFamily: FontFamily.medium, fontSize: FontSize.regular, color: Colors.black },
+  price: text('medium', 'regular', Colors.black),
   with: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  withText: { fontFamily: FontFamily.regular, fontSize: FontSize.xSmall, color: Colors.brownish },
+  withText: text('regular', 'xSmall', Colors.brownish),
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { CATEGORY_IMG_URL, WIDGET_IMAGES } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { CategoryGridInfo, CategoryGridWidget, CategoryTile } from '@/core/records/feed';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
@@ -99,12 +99,7 @@ const GAP = (screenWidth - 3 * SIDE) / 4;
 const styles = StyleSheet.create({
   widget: { marginBottom: 20, backgroundColor: Colors.white },
   titleRow: { marginTop: 12, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-  title: {
-    marginHorizontal: 10,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  title: { marginHorizontal: 10, ...text('bold', 'medium') },
   sidePicture: { width: 20, height: 20 },
   tiles: {
     marginTop: 12,
@@ -119,7 +114,7 @@ const styles = StyleSheet.create({
   pictureBox: { height: SIDE, borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
   picture: { width: SIDE, height: SIDE },
   offer: { position: 'absolute', bottom: 0, left: 0, width: 90, height: 20 },
-  offerText: { marginHorizontal: 8, marginTop: 2, fontFamily: FontFamily.bold, fontSize: FontSize.xSmall },
+  offerText: { marginHorizontal: 8, marginTop: 2, ...text('bold', 'xSmall') },
   nameBox: {
     height: 40,
     padding: 5,
@@ -128,5 +123,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  name: { textAlign: 'center', fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 15 },
+  name: { textAlign: 'center', ...text('bold', 'small'), lineHeight: 15 },
 });

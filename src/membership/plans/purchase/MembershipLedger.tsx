@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { useAnswer } from '@/components/useAnswer';
 import { fetchMembershipLedgerApiCall } from '@/core/api/membership';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontFamily, text } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { MembershipLedgerData, MembershipLedgerEntry } from '@/core/records/membership';
 import { Picture } from '@/platform/Picture';
@@ -80,7 +80,7 @@ function Entry({ entry }: { entry: MembershipLedgerEntry }) {
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginVertical: 10 },
   brand: { width: 62, height: 18 },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 20, color: Colors.black6 },
+  heading: { ...text('bold', 'medium'), lineHeight: 20 },
   table: { marginTop: 8 },
   row: { flexDirection: 'row' },
   half: { ...cellText, width: '50%', paddingHorizontal: 12 },

@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import type { MembershipPlan } from '@/core/records/membership';
 import { screenWidth } from '@/core/sizes';
@@ -48,13 +48,7 @@ export function ProceedModal({ data, visit }: { data: MembershipPlan; visit: Pla
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    color: Colors.black6,
-  },
+  heading: { textAlign: 'center', ...paragraph('bold', 'large') },
   plan: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -66,14 +60,8 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1 },
   right: { alignItems: 'flex-end' },
-  cut: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    textDecorationLine: 'line-through',
-    color: Colors.purple7,
-  },
-  price: { fontFamily: FontFamily.bold, fontSize: 36, lineHeight: 44, color: Colors.purple5 },
+  cut: { ...text('regular', 'regular', Colors.purple7), lineHeight: 18, textDecorationLine: 'line-through' },
+  price: { ...text('bold', 36, Colors.purple5), lineHeight: 44 },
   pill: {
     marginTop: 4,
     paddingVertical: 4,
@@ -81,14 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
-  text: {
-    marginTop: 20,
-    textAlign: 'center',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    lineHeight: 20,
-    color: Colors.greyishBrownFive,
-  },
+  text: { marginTop: 20, textAlign: 'center', ...paragraph('regular', 'regular', Colors.greyishBrownFive) },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 24 },
   button: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import { componentIDs, type MembershipPlan } from '@/core/records/membership';
 import { useWatched } from '@/core/watched';
@@ -141,14 +141,8 @@ const styles = StyleSheet.create({
   sign: { width: 52, height: 52 },
   words: { flex: 1 },
   badge: { width: 117, height: 142, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
-  caption: {
-    textAlign: 'center',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.white,
-  },
-  sum: { marginTop: 4, fontFamily: FontFamily.bold, fontSize: 30, lineHeight: 37, color: Colors.white },
+  caption: { textAlign: 'center', ...paragraph('medium', 'small', Colors.white) },
+  sum: { marginTop: 4, ...text('bold', 30, Colors.white), lineHeight: 37 },
   validity: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -157,6 +151,6 @@ const styles = StyleSheet.create({
     minHeight: 52,
     padding: 14,
   },
-  date: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.purple5 },
+  date: { ...text('bold', 'regular', Colors.purple5), lineHeight: 18 },
   fold: { position: 'absolute', top: 14, right: 12 },
 });

@@ -3,7 +3,7 @@ import { FreeBadge } from '@/components/FreeBadge';
 import { NoScaleText } from '@/components/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import type { MembershipPlan } from '@/core/records/membership';
 import { screenWidth } from '@/core/sizes';
 import { Picture } from '@/platform/Picture';
@@ -39,20 +39,8 @@ export function PlanItems({ plan }: { plan: MembershipPlan }) {
 
 const styles = StyleSheet.create({
   block: { paddingTop: 12, paddingBottom: 14, backgroundColor: Colors.purple8 },
-  title: {
-    paddingHorizontal: 14,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.purple5,
-  },
-  text: {
-    paddingHorizontal: 14,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.purple7,
-  },
+  title: { paddingHorizontal: 14, ...text('bold', 'regular', Colors.purple5), lineHeight: 18 },
+  text: { paddingHorizontal: 14, ...paragraph('regular', 'small', Colors.purple7) },
   row: { gap: 10, paddingTop: 12, paddingHorizontal: 14 },
   item: {
     width: screenWidth / 2.74,
@@ -62,13 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   picture: { alignSelf: 'center', width: screenWidth / 3.75, height: screenWidth / 3.75, marginBottom: 6 },
-  name: {
-    paddingLeft: 14,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
-    lineHeight: 18,
-    color: Colors.black6,
-  },
+  name: { paddingLeft: 14, ...text('bold', 'regular'), lineHeight: 18 },
   prices: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   struck: { paddingHorizontal: 6, textDecorationLine: 'line-through' },
 });

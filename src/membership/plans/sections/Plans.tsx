@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph } from '@/core/Fonts';
 import { MEMBERSHIP_URL } from '@/core/LaterUrls';
 import { componentIDs } from '@/core/records/membership';
 import { screenWidth } from '@/core/sizes';
@@ -26,12 +26,5 @@ export function Plans({ section, visit }: { section: PlanSection; visit: PlansVi
 
 const styles = StyleSheet.create({
   heading: { width: screenWidth, height: screenWidth / 15, marginTop: 24, marginBottom: 4 },
-  start: {
-    marginTop: 8,
-    textAlign: 'center',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.purple7,
-  },
+  start: { marginTop: 8, textAlign: 'center', ...paragraph('medium', 'small', Colors.purple7) },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { componentIDs } from '@/core/records/membership';
 import { Icon } from '@/platform/Icon';
@@ -72,23 +72,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingHorizontal: 14 },
-  title: { flex: 1, fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
+  title: { flex: 1, ...text('bold', 'regular') },
   terms: { gap: 10, paddingHorizontal: 14, paddingBottom: 16 },
   rule: { marginBottom: 4 },
   entry: { flexDirection: 'row', gap: 8 },
-  text: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    color: Colors.greyishBrownFive,
-  },
+  text: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 17 },
   words: { flex: 1 },
   link: { alignSelf: 'flex-start' },
-  linkText: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    textDecorationLine: 'underline',
-    color: Colors.purple3,
-  },
+  linkText: { ...paragraph('medium', 'small', Colors.purple3), textDecorationLine: 'underline' },
 });

@@ -4,7 +4,7 @@ import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ActiveEarning } from '@/core/records/referral';
 import { Gradient } from '@/platform/Gradient';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 30, height: 30 },
   column: { flex: 1, gap: 8 },
-  name: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
+  name: { ...text('bold', 'regular'), lineHeight: 18 },
   track: {
     width: 200,
     maxWidth: '100%',
@@ -96,9 +96,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 6,
     overflow: 'hidden',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    color: Colors.cadmiumGreen,
+    ...text('bold', 'small', Colors.cadmiumGreen),
     backgroundColor: Colors.greenBackGround2,
   },
   expiry: { flexDirection: 'row', alignItems: 'center', gap: 6, alignSelf: 'flex-start' },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
@@ -37,8 +37,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.cadmiumGreen,
   },
   words: { flex: 1, paddingVertical: 14 },
-  total: { fontFamily: FontFamily.bold, fontSize: 34, lineHeight: 42, color: Colors.white },
+  total: { ...text('bold', 34, Colors.white), lineHeight: 42 },
   rule: { width: '60%', marginVertical: 6 },
-  text: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.white },
+  text: { ...text('bold', 'regular', Colors.white), lineHeight: 18 },
   picture: { width: 125, height: 120 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import type { NextOrderEarningsInfo } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
 import type { Invitation } from '../invite';
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.frogGreen,
   },
-  orderText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.white },
+  orderText: text('bold', 'regular', Colors.white),
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.apple },
   long: { width: 18, backgroundColor: Colors.cadmiumGreen },

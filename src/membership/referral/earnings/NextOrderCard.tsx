@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import { type NextOrderEarning, Scheme_Type } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
@@ -73,27 +73,10 @@ const styles = StyleSheet.create({
   },
   picture: { width: 40, height: 40 },
   words: { alignItems: 'center', gap: 2, padding: 8, paddingTop: 4 },
-  name: {
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.small,
-    lineHeight: 15,
-    color: Colors.black6,
-  },
+  name: { textAlign: 'center', ...text('bold', 'small'), lineHeight: 15 },
   wideName: { fontSize: FontSize.regular, lineHeight: 18 },
-  small: {
-    textAlign: 'center',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 15,
-    color: Colors.greyBlack,
-  },
+  small: { textAlign: 'center', ...text('regular', 'small', Colors.greyBlack), lineHeight: 15 },
   prices: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  free: {
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    lineHeight: 20,
-    color: Colors.cadmiumGreen,
-  },
+  free: { ...text('bold', 'medium', Colors.cadmiumGreen), lineHeight: 20 },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
@@ -28,20 +27,8 @@ export function NoEarning({ info = {} }: { info: ActiveEarningsInfo['no_earning'
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', marginTop: 32 },
-  title: {
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: 20,
-    lineHeight: 26,
-    color: Colors.black6,
-  },
+  title: { textAlign: 'center', ...text('bold', 20), lineHeight: 26 },
   picture: { width: 180, height: 150, marginVertical: 20 },
-  text: {
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    color: Colors.black6,
-  },
+  text: { textAlign: 'center', ...paragraph('bold', 'large') },
   code: { alignSelf: 'stretch' },
 });

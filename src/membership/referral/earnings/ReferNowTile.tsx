@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { NextOrderEarningsInfo } from '@/core/records/referral';
 import { screenWidth } from '@/core/sizes';
@@ -59,10 +59,8 @@ const styles = StyleSheet.create({
     marginVertical: 10,
     paddingHorizontal: 10,
     textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.regular,
+    ...text('bold', 'regular', Colors.cadmiumGreen),
     lineHeight: 18,
-    color: Colors.cadmiumGreen,
   },
   arrow: {
     width: 28,

@@ -9,7 +9,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { activeReferListApi, nextOrderReferListApi } from '@/core/api/referral';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import {
   type ActiveEarning,
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: 14, paddingBottom: 70 },
   box: { marginTop: 18, padding: 14, gap: 12, borderRadius: 16, backgroundColor: Colors.greenBackGround },
-  heading: { fontFamily: FontFamily.bold, fontSize: FontSize.medium, lineHeight: 20, color: Colors.black6 },
+  heading: { ...text('bold', 'medium'), lineHeight: 20 },
   bar: { padding: 12, borderTopWidth: 1, borderColor: Colors.whiteSeven },
 });

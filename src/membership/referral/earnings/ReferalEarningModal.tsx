@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GhostLoader } from '@/components/GhostLoader';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { type ActiveEarning, type ExpiryEntry, Scheme_Type } from '@/core/records/referral';
 import { LongSheet } from '../../LongSheet';
 import { cellText, table } from '../../table';
@@ -52,7 +52,7 @@ function Row({ entry }: { entry: ExpiryEntry }) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 16, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { marginBottom: 16, ...text('bold', 'medium') },
   entry: { flexDirection: 'row', paddingVertical: 10, borderTopWidth: 1, borderColor: Colors.greyborder1 },
   when: { ...cellText, width: '40%', paddingHorizontal: 12 },
   what: { ...cellText, width: '60%', paddingRight: 12 },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferralScheme } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
@@ -40,19 +40,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 157, paddingBottom: 12, paddingRight: 16 },
   picture: { width: 150, height: 150 },
   words: { flex: 1, alignItems: 'center' },
-  text: {
-    textAlign: 'center',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.medium,
-    lineHeight: 21,
-    color: Colors.white,
-  },
-  amount: { fontFamily: FontFamily.bold, fontSize: 48, lineHeight: 58, color: Colors.yellowStrip },
-  small: {
-    textAlign: 'center',
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.white,
-  },
+  text: { textAlign: 'center', ...text('medium', 'medium', Colors.white), lineHeight: 21 },
+  amount: { ...text('bold', 48, Colors.yellowStrip), lineHeight: 58 },
+  small: { textAlign: 'center', ...paragraph('regular', 'small', Colors.white) },
 });

@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { SMALL_IMAGE_URL } from '@/core/AppUrls';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferralSchemeProduct } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
@@ -111,17 +111,12 @@ const styles = StyleSheet.create({
   product: { flexDirection: 'row', gap: 8 },
   picture: { width: 72, height: 80, borderRadius: 10 },
   words: { flex: 1 },
-  name: { minHeight: 34, fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 17 },
+  name: { minHeight: 34, ...text('bold', 'regular'), lineHeight: 17 },
   green: { color: Colors.cadmiumGreen },
   grey: { color: Colors.greyBlack },
-  small: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyBlack,
-  },
+  small: paragraph('regular', 'small', Colors.greyBlack),
   prices: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 4 },
-  price: { fontFamily: FontFamily.bold, fontSize: FontSize.medium },
+  price: text('bold', 'medium'),
   struck: { textDecorationLine: 'line-through' },
   pill: {
     alignSelf: 'flex-start',
@@ -129,19 +124,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 10,
     overflow: 'hidden',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.white,
+    ...text('medium', 'small', Colors.white),
     backgroundColor: Colors.greyBlack,
   },
   expiry: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   clock: { width: 14, height: 14 },
-  expiryText: {
-    flexShrink: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    color: Colors.brownishOrange,
-  },
+  expiryText: { flexShrink: 1, ...text('medium', 'small', Colors.brownishOrange) },
   seam: { width: NOTCH, alignItems: 'center' },
   notch: {
     position: 'absolute',
@@ -156,8 +144,8 @@ const styles = StyleSheet.create({
   perforation: { flex: 1, marginVertical: NOTCH, overflow: 'hidden' },
   right: { flex: 35.36, alignItems: 'center', justifyContent: 'center', paddingRight: 6 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  free: { fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 16 },
-  number: { fontFamily: FontFamily.bold, fontSize: 36, lineHeight: 42 },
+  free: paragraph('bold', 'small'),
+  number: { ...text('bold', 36), lineHeight: 42 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -171,5 +159,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosenChip: { backgroundColor: Colors.greenBackGround2 },
-  chipText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  chipText: text('bold', 'small', Colors.cadmiumGreen),
 });

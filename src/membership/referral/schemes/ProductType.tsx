@@ -4,7 +4,7 @@ import { DashedLine } from '@/components/DashedLine';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferralScheme, ReferralSchemeProduct } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
@@ -72,13 +72,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: 40, height: 40 },
-  text: {
-    flexShrink: 1,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
-    lineHeight: 26,
-    color: Colors.white,
-  },
+  text: { flexShrink: 1, ...paragraph('bold', 'xLarge', Colors.white) },
   gifts: {
     marginTop: 18,
     paddingVertical: 16,
@@ -89,13 +83,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.apple,
     backgroundColor: Colors.white,
   },
-  title: {
-    marginBottom: 12,
-    textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    color: Colors.black6,
-  },
+  title: { marginBottom: 12, textAlign: 'center', ...text('bold', 'medium') },
   or: { height: 36, justifyContent: 'center' },
   rule: { overflow: 'hidden' },
   badge: {
@@ -106,10 +94,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     overflow: 'hidden',
     textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xSmall,
+    ...text('bold', 'xSmall', Colors.cadmiumGreen),
     lineHeight: 28,
-    color: Colors.cadmiumGreen,
     backgroundColor: Colors.greenBackGround2,
   },
 });

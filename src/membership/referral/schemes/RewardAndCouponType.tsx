@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, paragraph } from '@/core/Fonts';
 import { REFER_AND_EARN } from '@/core/LaterUrls';
 import type { ReferralScheme } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
@@ -36,13 +36,7 @@ export function RewardAndCouponType({ scheme, children }: { scheme: ReferralSche
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 6, paddingTop: 16, paddingHorizontal: 24, marginBottom: -40 },
-  text: {
-    textAlign: 'center',
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.large,
-    lineHeight: 24,
-    color: Colors.white,
-  },
+  text: { textAlign: 'center', ...paragraph('medium', 'large', Colors.white) },
   // It hangs over the lower edge.
   picture: { width: 180, height: 180, marginBottom: -4 },
   below: { marginTop: 20 },

@@ -4,7 +4,7 @@ import { DashedLine } from '@/components/DashedLine';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { text } from '@/core/Fonts';
 import { Icon } from '@/platform/Icon';
 import { useAppStore } from '@/store';
 import { copyCode } from '../invite';
@@ -57,22 +57,10 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   pale: { borderColor: Colors.grayBorder },
-  caption: {
-    flexShrink: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.regular,
-    color: Colors.black6,
-  },
-  code: {
-    flex: 1,
-    marginLeft: 4,
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.medium,
-    letterSpacing: 0.5,
-    color: Colors.black6,
-  },
+  caption: { flexShrink: 1, ...text('regular', 'regular') },
+  code: { flex: 1, marginLeft: 4, ...text('bold', 'medium'), letterSpacing: 0.5 },
   copy: { gap: 2, marginLeft: 8, overflow: 'hidden' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  copyText: { fontFamily: FontFamily.bold, fontSize: FontSize.small, color: Colors.cadmiumGreen },
+  copyText: text('bold', 'small', Colors.cadmiumGreen),
   rule: { width: 54, overflow: 'hidden' },
 });

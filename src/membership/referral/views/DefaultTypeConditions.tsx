@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { REFER_AND_EARN_URL } from '@/core/LaterUrls';
 import type { ReferralScheme } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
@@ -89,14 +89,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  sum: { width: 90, fontFamily: FontFamily.bold, fontSize: 32, lineHeight: 38, color: Colors.cadmiumGreen },
-  text: {
-    flex: 1,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 17,
-    color: Colors.greyishBrownFive,
-  },
+  sum: { width: 90, ...text('bold', 32, Colors.cadmiumGreen), lineHeight: 38 },
+  text: { flex: 1, ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 17 },
   plus: { width: 24, height: 24, marginVertical: 10, marginLeft: 18 },
   limit: {
     flexDirection: 'row',
@@ -111,22 +105,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.greenBackGround,
   },
   friends: { width: 48, height: 24 },
-  limitText: {
-    flex: 1,
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.black6,
-  },
+  limitText: { flex: 1, ...paragraph('medium', 'small') },
   rule: { marginVertical: 16 },
   time: { flex: 1, gap: 2 },
-  timeText: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, lineHeight: 18, color: Colors.black6 },
-  small: {
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.greyBlack,
-  },
+  timeText: { ...text('bold', 'regular'), lineHeight: 18 },
+  small: paragraph('regular', 'small', Colors.greyBlack),
   centred: { marginTop: 4, textAlign: 'center' },
   digits: { flexDirection: 'row', gap: 4 },
   digit: {
@@ -136,10 +119,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
     textAlign: 'center',
-    fontFamily: FontFamily.bold,
-    fontSize: FontSize.xLarge,
+    ...text('bold', 'xLarge', Colors.white),
     lineHeight: 24,
-    color: Colors.white,
     backgroundColor: Colors.cadmiumGreen,
   },
 });

@@ -4,7 +4,7 @@ import { DashedRule } from '@/components/DashedRule';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { paragraph, text } from '@/core/Fonts';
 import { navigate } from '@/core/navigation';
 import type { ReferHomeInfo } from '@/core/records/referral';
 
@@ -42,20 +42,10 @@ const styles = StyleSheet.create({
     borderColor: Colors.greyborder1,
     backgroundColor: Colors.white,
   },
-  title: { fontFamily: FontFamily.bold, fontSize: FontSize.regular, color: Colors.black6 },
-  subtitle: {
-    marginTop: 4,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    color: Colors.greyBlack,
-  },
+  title: text('bold', 'regular'),
+  subtitle: { marginTop: 4, ...text('regular', 'small', Colors.greyBlack) },
   rule: { marginTop: 12 },
   cities: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 4 },
   city: { width: '33.3%', minHeight: 44, justifyContent: 'center' },
-  name: {
-    fontFamily: FontFamily.medium,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-    color: Colors.cadmiumGreen,
-  },
+  name: paragraph('medium', 'small', Colors.cadmiumGreen),
 });

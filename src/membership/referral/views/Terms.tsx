@@ -4,7 +4,7 @@ import { DashedLine } from '@/components/DashedLine';
 import { HtmlComponent } from '@/components/HtmlComponent';
 import { NoScaleText } from '@/components/NoScaleText';
 import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { FontSize, text } from '@/core/Fonts';
 
 interface TermsProps {
   record?: { tnc_title?: string; tnc_list?: string[] };
@@ -62,7 +62,7 @@ function Words({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   terms: { marginTop: 24 },
-  title: { marginBottom: 16, fontFamily: FontFamily.bold, fontSize: FontSize.medium, color: Colors.black6 },
+  title: { marginBottom: 16, ...text('bold', 'medium') },
   centred: { textAlign: 'center' },
   entry: { flexDirection: 'row', gap: 10, paddingBottom: 16 },
   dot: { width: 6, height: 6, marginTop: 5, borderRadius: 3, backgroundColor: Colors.frogGreen },
