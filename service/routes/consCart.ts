@@ -1,5 +1,5 @@
 // Copies of carts, and the customer's delivery preferences.
-import { actionIdValue } from '../../src/core/AppConstants.ts';
+import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import type { PreferenceUpdateBody } from '../../src/core/records/cart.ts';
 import { PREFERENCE_SCREEN } from '../../src/core/records/cart.ts';
 import type { OrderSuccessPreferences } from '../../src/core/records/order.ts';

@@ -1,5 +1,5 @@
 // Offers on recharges, what rewards are good for, and what was saved.
-import { actionIdValue } from '../../src/core/AppConstants.ts';
+import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import type {
   RewardPageInfo,
   SavingList,

@@ -1,5 +1,5 @@
 // Signing up: the code's check, the name, a referral code, and leaving again.
-import { actionIdValue } from '../../src/core/AppConstants.ts';
+import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import type { ReferralCancelled, ReferralCheck, ReferralSubmitted } from '../../src/core/records/referral.ts';
 import { type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { loginData, tooltip } from '../world/configuration.ts';

@@ -1,6 +1,6 @@
 // One product: its page, its quick look, where it comes from, and what stands in for it.
 
-import { packItems } from '../../src/core/packItems.ts';
+import { packItems } from '../../src/core/cart/packItems.ts';
 import type {
   PdpSection,
   ProductDetails,

@@ -1,6 +1,6 @@
 // The page about produce that was tested in a laboratory.
 
-import { actionIdValue } from '../../src/core/AppConstants.ts';
+import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import type { SafeImageRow, SafeProduct } from '../../src/core/records/browse.ts';
 import type { Handlers } from '../api.ts';
 import { products, variantsOf } from '../world/shop/catalogue.ts';

@@ -1,6 +1,6 @@
 // The page of the daily membership, buying it, its ledger, and ending it.
 
-import { actionIdValue } from '../../src/core/AppConstants.ts';
+import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import {
   type CancelMembershipPreview,
   componentIDs,

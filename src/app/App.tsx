@@ -8,9 +8,9 @@ import {
   ToastComponent,
   ToastComponentWithIcon,
 } from '@/components/overlays';
-import { useLater } from '@/components/useLater';
+import { useLater } from '@/components/pages/useLater';
 import { drawAlertsWith } from '@/core/alert';
-import { FORCE_UPDATE, prepareHome } from '@/home';
+import { FORCE_UPDATE, prepareHome } from '@/features/home';
 import { useFontsReady } from '@/platform/fonts';
 import { SafeArea } from '@/platform/SafeArea';
 import { selectAccessToken, useAppSelector } from '@/store';

@@ -1,9 +1,9 @@
 // The app can't go on without its update. There is no way past this, whichever screen shows.
-import { CenterModalComponent } from '@/components/CenterModalComponent';
-import { IMG } from '@/core/AppUrls';
-import { Colors } from '@/core/Colors';
-import { text } from '@/core/Fonts';
+import { CenterModalComponent } from '@/components/overlays/CenterModalComponent';
+import { IMG } from '@/core/config/AppUrls';
 import { getAppLinkOnStore } from '@/core/handOffs';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
 import type { UpdateInfo } from '@/core/records/config';
 
 const MESSAGE =

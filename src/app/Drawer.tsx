@@ -11,8 +11,8 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '@/core/Colors';
-import { screenWidth } from '@/core/sizes';
+import { Colors } from '@/core/look/Colors';
+import { screenWidth } from '@/core/look/sizes';
 import * as Animated from '@/platform/animated';
 import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';

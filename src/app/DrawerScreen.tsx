@@ -1,12 +1,12 @@
 // The app's menu: who the customer is, what the service offers them, and the way out.
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Boundary } from '@/components/Boundary';
-import { NoScaleText } from '@/components/NoScaleText';
-import { TestersDoor } from '@/components/TestersDoor';
+import { Boundary } from '@/components/pages/Boundary';
+import { TestersDoor } from '@/components/testers/TestersDoor';
+import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getVersionName } from '@/core/api/headers';
-import { Colors } from '@/core/Colors';
-import { text } from '@/core/Fonts';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
 import { DrawerConstant } from '@/core/records/menu';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, selectAccessToken, useAppSelector, useAppStore } from '@/store';

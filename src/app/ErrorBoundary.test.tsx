@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test, vi } from 'vitest';
-import { readData } from '@/core/debugLog';
+import { readData } from '@/core/logs/debugLog';
 import { ActionCreators } from '@/store';
 import { rootReducer } from '@/store/rootReducer';
 import { draw, tap } from '@/testing/draw';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Boundary } from '@/components/Boundary';
-import { EmptyState } from '@/components/EmptyState';
-import { COMMON_ERROR } from '@/core/AppTexts';
-import { Colors } from '@/core/Colors';
+import { Boundary } from '@/components/pages/Boundary';
+import { EmptyState } from '@/components/pages/EmptyState';
+import { COMMON_ERROR } from '@/core/config/AppTexts';
+import { Colors } from '@/core/look/Colors';
 import basket from '@/res/images/basket.webp';
 import type { Store } from '@/store';
 

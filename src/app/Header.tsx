@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { NoScaleText } from '@/components/NoScaleText';
-import { Colors } from '@/core/Colors';
-import { text } from '@/core/Fonts';
+import { NoScaleText } from '@/components/texts/NoScaleText';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
+import { COMMON_HEADER_HEIGHT } from '@/core/look/sizes';
 import { navigate } from '@/core/navigation';
-import { COMMON_HEADER_HEIGHT } from '@/core/sizes';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import { selectCommonConstant, useAppSelector } from '@/store';

@@ -1,11 +1,11 @@
 // The card at the top of the menu: who the customer is, and where their fruit goes.
 import { StyleSheet, View } from 'react-native';
-import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
-import { IMG } from '@/core/AppUrls';
+import { Touchable } from '@/components/buttons/Touchable';
+import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getFormattedLocationNew } from '@/core/address';
-import { Colors } from '@/core/Colors';
-import { text } from '@/core/Fonts';
+import { IMG } from '@/core/config/AppUrls';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
 import type { DrawerData } from '@/core/records/menu';
 import { DrawerConstant } from '@/core/records/menu';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { SkeltonComponent } from '@/components/SkeltonComponent';
-import { Colors } from '@/core/Colors';
+import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
+import { Colors } from '@/core/look/Colors';
 
 /** Stands where a part of the menu will be. */
 export function MenuPlaceholder({ height }: { height: number }) {

@@ -1,17 +1,17 @@
 // A section of the menu as the service sends it: tiles side by side, or a card of rows.
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/DashedLine';
-import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
-import { IMG, IMG_TAVESCO_URL } from '@/core/AppUrls';
-import { fetchAnimation } from '@/core/animations';
-import { Colors } from '@/core/Colors';
-import { paragraph, text } from '@/core/Fonts';
+import { Touchable } from '@/components/buttons/Touchable';
+import { DashedLine } from '@/components/marks/DashedLine';
+import { NoScaleText } from '@/components/texts/NoScaleText';
+import { IMG, IMG_TAVESCO_URL } from '@/core/config/AppUrls';
+import { fetchAnimation } from '@/core/look/animations';
+import { Colors } from '@/core/look/Colors';
+import { paragraph, text } from '@/core/look/Fonts';
+import { screenWidth } from '@/core/look/sizes';
 import type { DrawerItem, DrawerSection } from '@/core/records/menu';
 import { DrawerConstant } from '@/core/records/menu';
-import { session } from '@/core/session';
-import { screenWidth } from '@/core/sizes';
+import { session } from '@/core/state/session';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
 import { selectBalance, selectRewardBalance, useAppSelector } from '@/store';

@@ -3,7 +3,7 @@ import { act } from 'react';
 import { Text } from 'react-native';
 import { legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { readData } from '@/core/debugLog';
+import { readData } from '@/core/logs/debugLog';
 import { currentRouteName, goBack, navigate, navigationRef, openDrawer } from '@/core/navigation';
 import { ActionCreators, type Store } from '@/store';
 import { rootReducer } from '@/store/rootReducer';

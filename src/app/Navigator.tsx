@@ -1,9 +1,9 @@
 import { DefaultTheme, type NavigationState } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { useLater } from '@/components/useLater';
-import { IS_TEST_MODE_ON } from '@/core/AppUrls';
-import { Colors } from '@/core/Colors';
-import { writeLogsNew } from '@/core/debugLog';
+import { useLater } from '@/components/pages/useLater';
+import { IS_TEST_MODE_ON } from '@/core/config/AppUrls';
+import { writeLogsNew } from '@/core/logs/debugLog';
+import { Colors } from '@/core/look/Colors';
 import {
   currentRouteName,
   navigationRef,

@@ -1,16 +1,16 @@
-import { accountRoutes } from '@/account/routes';
-import { browseRoutes } from '@/browse/routes';
-import { cartRoutes } from '@/cart/routes';
 import type { RouteName, Routes } from '@/core/navigation';
-import { helpcentreRoutes } from '@/helpcentre/routes';
-import { homeRoutes } from '@/home/routes';
-import { locationRoutes } from '@/location/routes';
-import { loginRoutes } from '@/login/routes';
-import { membershipRoutes } from '@/membership/routes';
-import { ordersRoutes } from '@/orders/routes';
-import { paymentRoutes } from '@/payment/routes';
-import { productRoutes } from '@/product/routes';
-import { subscriptionsRoutes } from '@/subscriptions/routes';
+import { accountRoutes } from '@/features/account/routes';
+import { browseRoutes } from '@/features/browse/routes';
+import { cartRoutes } from '@/features/cart/routes';
+import { helpcentreRoutes } from '@/features/helpcentre/routes';
+import { homeRoutes } from '@/features/home/routes';
+import { locationRoutes } from '@/features/location/routes';
+import { loginRoutes } from '@/features/login/routes';
+import { membershipRoutes } from '@/features/membership/routes';
+import { ordersRoutes } from '@/features/orders/routes';
+import { paymentRoutes } from '@/features/payment/routes';
+import { productRoutes } from '@/features/product/routes';
+import { subscriptionsRoutes } from '@/features/subscriptions/routes';
 import { appRoutes } from './routes';
 
 /** What is behind each name of `RouteParams`. */

@@ -1,11 +1,11 @@
 // Draws a route's screen as soon as its code is there. Code that was fetched before draws at once.
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CommonHeader } from '@/components/CommonHeader';
 import { useNoHastyTap } from '@/components/overlays';
-import { TryAgain } from '@/components/TryAgain';
-import { useNetworkReturn } from '@/components/useNetworkReturn';
-import { Colors } from '@/core/Colors';
+import { CommonHeader } from '@/components/pages/CommonHeader';
+import { TryAgain } from '@/components/pages/TryAgain';
+import { useNetworkReturn } from '@/components/pages/useNetworkReturn';
+import { Colors } from '@/core/look/Colors';
 import type { Route, RouteName, ScreenProps } from '@/core/navigation';
 import { whenIdle } from '@/platform/idle';
 import { routeTable } from './routeTable';

@@ -1,10 +1,11 @@
 // What the root does once it is mounted. Nothing waits for any of it.
-import { USP_HEADER_LOTTIE } from '@/core/AppUrls';
-import { fetchAnimation } from '@/core/animations';
+
 import { setVersionCode, setVersionName } from '@/core/api/headers';
-import { startCrashReporter } from '@/core/crashReporter';
-import * as loginImages from '@/core/loginImages';
-import { type SplashConfig, session } from '@/core/session';
+import { USP_HEADER_LOTTIE } from '@/core/config/AppUrls';
+import { startCrashReporter } from '@/core/logs/crashReporter';
+import { fetchAnimation } from '@/core/look/animations';
+import * as loginImages from '@/core/look/loginImages';
+import { type SplashConfig, session } from '@/core/state/session';
 import { pullRowsByMouse } from '@/platform/mouse';
 import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';

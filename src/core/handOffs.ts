@@ -5,7 +5,7 @@ import { savePdf } from '@/platform/pdf';
 import { showToast } from '@/platform/toast';
 import { sharePictureOnWhatsApp } from '@/platform/whatsAppPicture';
 import { showAlert } from './alert';
-import { settings } from './settings';
+import { settings } from './config/settings';
 
 export interface ShareRecord {
   share_msg?: string;

@@ -1,9 +1,9 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import GoogleMap, { type Details, Marker, Polygon, type Region } from 'react-native-maps';
-import { Colors } from '@/core/Colors';
-import { text } from '@/core/Fonts';
-import { settings } from '@/core/settings';
+import { settings } from '@/core/config/settings';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
 import placeholder from '@/res/images/map_placeholder.jpg';
 import { type MapSociety, type MapView, NAME_WIDTH, namesWithRoom } from './mapNames';
 import { isIos } from './os';

@@ -1,6 +1,6 @@
 // One sign of the app's set.
 import Svg, { Path } from 'react-native-svg';
-import { Colors } from '@/core/Colors';
+import { Colors } from '@/core/look/Colors';
 import { filledIcons, type IconName, lineIcons } from './IconPaths';
 
 export interface IconProps {

@@ -1,5 +1,5 @@
 // The browser draws SVG itself.
-import { Colors } from '@/core/Colors';
+import { Colors } from '@/core/look/Colors';
 import type { IconProps } from './Icon';
 import { filledIcons, lineIcons } from './IconPaths';
 

@@ -1,6 +1,6 @@
 // A plain lazy picture: the browser fetches it when it comes near the screen.
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors } from '@/core/Colors';
+import { Colors } from '@/core/look/Colors';
 import type { PictureProps, PictureSource } from './Picture';
 import { useFailedPicture } from './useFailedPicture';
 

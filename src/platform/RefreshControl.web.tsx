@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { Colors } from '@/core/Colors';
+import { Colors } from '@/core/look/Colors';
 
 const FAR_ENOUGH = 64;
 

@@ -7,7 +7,7 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
-import { Colors } from '@/core/Colors';
+import { Colors } from '@/core/look/Colors';
 
 const NONE = { top: 0, right: 0, bottom: 0, left: 0 };
 

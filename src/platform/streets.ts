@@ -1,9 +1,9 @@
 // The map of a browser. It comes when a map is first drawn, for all screens with one.
 import { divIcon, type LatLngTuple, layerGroup, map as makeMap, marker, polygon, tileLayer } from 'leaflet';
-import { Colors } from '@/core/Colors';
-import { FontFamily, FontSize } from '@/core/Fonts';
+import { settings } from '@/core/config/settings';
+import { Colors } from '@/core/look/Colors';
+import { FontFamily, FontSize } from '@/core/look/Fonts';
 import type { Coordinates } from '@/core/records/address';
-import { settings } from '@/core/settings';
 import type { AreaMapProps } from './AreaMap';
 import { wantsLessMotion } from './lessMotion';
 import { type MapSociety, type MapView, NAME_WIDTH, namesWithRoom } from './mapNames';

@@ -10,7 +10,7 @@ import type { ConfirmCheckout } from '@/core/records/order';
 import type { Cart, ProductItem } from '@/core/records/product';
 import type { TooltipData } from '@/core/records/referral';
 import type { LoginData, UserTokenResult } from '@/core/records/session';
-import type { Animation } from '@/core/session';
+import type { Animation } from '@/core/state/session';
 import type { VideoDetails } from '@/core/videoCache';
 import type { ActionType } from './ActionTypes';
 import { ActionTypes } from './ActionTypes';

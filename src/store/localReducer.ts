@@ -2,7 +2,7 @@
 
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import type { Animation } from '@/core/session';
+import type { Animation } from '@/core/state/session';
 import type { Answer } from './RequestWorkers';
 import type { AddedFromEvent, DeleteImgData, FlashDealShareData } from './records';
 import { createSlice } from './slice';

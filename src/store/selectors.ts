@@ -1,8 +1,8 @@
 // What screens read most, for `useAppSelector` and for handlers: `selectAccessToken(store.getState())`.
 
+import { networkLoggingEnable } from '@/core/logs/testers';
 import type { CommonConstant, RemoteConstants } from '@/core/records/config';
 import type { CartLine } from '@/core/records/product';
-import { networkLoggingEnable } from '@/core/testers';
 import type { RootState } from './rootReducer';
 
 // One record for every "none", or a component would be drawn again for nothing.

@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { beforeEach, expect, test } from 'vitest';
-import { session } from '@/core/session';
+import { session } from '@/core/state/session';
 import { ActionCreators as make } from './ActionCreators';
 import { frozen } from './frozen';
 import { rootReducer } from './rootReducer';

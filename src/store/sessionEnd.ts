@@ -2,7 +2,7 @@
 
 import type { Middleware } from 'redux';
 import type { ApiResponse } from '@/core/api/types';
-import { session } from '@/core/session';
+import { session } from '@/core/state/session';
 import type { AppState } from './appReducer';
 import { initialOrderState } from './orderReducer';
 import type { RootState } from './rootReducer';

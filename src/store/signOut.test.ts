@@ -1,7 +1,7 @@
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { deleteFile, LOG_FILE, readData, writeLogsNew } from '@/core/debugLog';
-import { session } from '@/core/session';
+import { deleteFile, LOG_FILE, readData, writeLogsNew } from '@/core/logs/debugLog';
+import { session } from '@/core/state/session';
 import { ActionCreators as make } from './ActionCreators';
 import { followedInBatches } from './batch';
 import { rootReducer } from './rootReducer';

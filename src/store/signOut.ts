@@ -1,7 +1,7 @@
 import { saveuserIdCallback } from '@/core/api/headers';
 import { logoutApiCall } from '@/core/api/signIn';
-import { deleteFile, LOG_FILE } from '@/core/debugLog';
-import { session } from '@/core/session';
+import { deleteFile, LOG_FILE } from '@/core/logs/debugLog';
+import { session } from '@/core/state/session';
 import { deleteVideoFile } from '@/core/videoCache';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators } from './ActionCreators';

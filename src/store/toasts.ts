@@ -1,7 +1,7 @@
 // The global messages: any screen raises one with an action, the overlays above the navigator show it.
 
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { COMMON_ERROR, SESSION_EXPIRED } from '@/core/AppTexts';
+import { COMMON_ERROR, SESSION_EXPIRED } from '@/core/config/AppTexts';
 
 export interface SnackBar {
   message: string;

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { actionIdValue, HeaderType, MEDIA_TYPE } from '../../../src/core/AppConstants.ts';
+import { actionIdValue, HeaderType, MEDIA_TYPE } from '../../../src/core/config/AppConstants.ts';
 import type { FeedPage, FeedWidget } from '../../../src/core/records/feed.ts';
 import { WidgetType } from '../../../src/core/records/feed.ts';
 import { ask } from '../../ask.ts';

@@ -1,5 +1,5 @@
 // The words that the feeds are written in: headings, picks from the catalogue, and what a tap opens.
-import { actionIdValue, HeaderType, MEDIA_TYPE } from '../../../src/core/AppConstants.ts';
+import { actionIdValue, HeaderType, MEDIA_TYPE } from '../../../src/core/config/AppConstants.ts';
 import type {
   BannerElement,
   CarouselInfo,

@@ -1,6 +1,6 @@
 // Complaints of customers: about products, about a whole order, and anything else that support looks into.
 import { isDeepStrictEqual } from 'node:util';
-import { packItems } from '../../../src/core/packItems.ts';
+import { packItems } from '../../../src/core/cart/packItems.ts';
 import type { IssueData, ItemIssueEntry } from '../../../src/core/records/help.ts';
 import { DAY, hourOf, hourText } from '../days.ts';
 import { remembered } from '../memory.ts';

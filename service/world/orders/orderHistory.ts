@@ -1,6 +1,6 @@
 // The orders that a customer brings along, made from the catalogue: always the same ones for the same customer.
 import { randomUUID } from 'node:crypto';
-import { packItems } from '../../../src/core/packItems.ts';
+import { packItems } from '../../../src/core/cart/packItems.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { dayAfter, HOUR, hourOf, hoursText } from '../days.ts';
 import { remembered } from '../memory.ts';

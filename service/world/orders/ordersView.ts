@@ -1,5 +1,5 @@
 // Orders as the history and their own page show them.
-import { packItems } from '../../../src/core/packItems.ts';
+import { packItems } from '../../../src/core/cart/packItems.ts';
 import type { ConsumerAddress } from '../../../src/core/records/address.ts';
 import {
   type OrderComboProduct,

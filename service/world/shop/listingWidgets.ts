@@ -1,5 +1,5 @@
 // What stands among the products of a category, below the third.
-import { actionIdValue } from '../../../src/core/AppConstants.ts';
+import { actionIdValue } from '../../../src/core/config/AppConstants.ts';
 import type { FeedWidget } from '../../../src/core/records/feed.ts';
 import type { Reader } from '../feed/pages.ts';
 import { collection, film, heading, loop, screen, shelf, tile } from '../feed/widgets.ts';

@@ -1,12 +1,12 @@
 // The film about a product, with a way to tell others of it.
 import { StyleSheet, View } from 'react-native';
-import { FilmPage } from '@/components/FilmPage';
-import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from '@/components/buttons/Touchable';
+import { FilmPage } from '@/components/media/FilmPage';
+import { NoScaleText } from '@/components/texts/NoScaleText';
 import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
-import { Colors } from '@/core/Colors';
-import { FontFamily, text } from '@/core/Fonts';
 import { sendOnWhatsApp } from '@/core/handOffs';
+import { Colors } from '@/core/look/Colors';
+import { FontFamily, text } from '@/core/look/Fonts';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';

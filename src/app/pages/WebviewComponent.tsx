@@ -1,9 +1,9 @@
 // Any page of the web, inside the app.
 import { StyleSheet, View } from 'react-native';
-import { EmptyState } from '@/components/EmptyState';
-import { LoadedPage } from '@/components/LoadedPage';
-import { Touchable } from '@/components/Touchable';
-import { Colors } from '@/core/Colors';
+import { Touchable } from '@/components/buttons/Touchable';
+import { EmptyState } from '@/components/pages/EmptyState';
+import { LoadedPage } from '@/components/pages/LoadedPage';
+import { Colors } from '@/core/look/Colors';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { mayOpen } from '@/platform/schemes';

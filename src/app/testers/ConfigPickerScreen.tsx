@@ -1,12 +1,12 @@
 // The first screen of a build for testers: which service to talk to, and the debug log.
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { NoScaleText } from '@/components/NoScaleText';
-import { Touchable } from '@/components/Touchable';
-import { setBaseURL } from '@/core/AppUrls';
-import { Colors } from '@/core/Colors';
-import { checkSize, readData, uploadLogFile } from '@/core/debugLog';
-import { text } from '@/core/Fonts';
+import { Touchable } from '@/components/buttons/Touchable';
+import { NoScaleText } from '@/components/texts/NoScaleText';
+import { setBaseURL } from '@/core/config/AppUrls';
+import { checkSize, readData, uploadLogFile } from '@/core/logs/debugLog';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
 import { replaceScreen } from '@/core/navigation';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, selectIsBusy, useAppDispatch, useAppStore } from '@/store';

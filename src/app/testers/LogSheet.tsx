@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { NoScaleText } from '@/components/NoScaleText';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Sheet } from '@/components/overlays';
-import { Touchable } from '@/components/Touchable';
-import { text } from '@/core/Fonts';
-import { screenHeight } from '@/core/sizes';
+import { NoScaleText } from '@/components/texts/NoScaleText';
+import { text } from '@/core/look/Fonts';
+import { screenHeight } from '@/core/look/sizes';
 import { Icon } from '@/platform/Icon';
 
 /** The debug log, to read and to copy. */

@@ -1,5 +1,5 @@
 // The services that a tester can choose.
-import { settings } from '@/core/settings';
+import { settings } from '@/core/config/settings';
 
 const { stage1, stage2, stage3, stage5, qa1, preProd2 } = settings.testApiRoots;
 

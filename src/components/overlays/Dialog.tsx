@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Colors } from '@/core/Colors';
-import { paragraph } from '@/core/Fonts';
+import { Colors } from '@/core/look/Colors';
+import { paragraph } from '@/core/look/Fonts';
 import { Picture, type PictureSource } from '@/platform/Picture';
-import { Button } from '../Button';
-import { HtmlComponent } from '../HtmlComponent';
-import { NoScaleText } from '../NoScaleText';
+import { Button } from '../buttons/Button';
+import { HtmlComponent } from '../texts/HtmlComponent';
+import { NoScaleText } from '../texts/NoScaleText';
 
 export interface DialogButton {
   text: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Colors } from '@/core/Colors';
-import { screenHeight } from '@/core/sizes';
+import { Colors } from '@/core/look/Colors';
+import { screenHeight } from '@/core/look/sizes';
 import * as Animated from '@/platform/animated';
 import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';

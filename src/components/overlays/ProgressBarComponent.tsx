@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Colors } from '@/core/Colors';
+import { Colors } from '@/core/look/Colors';
 import * as Animated from '@/platform/animated';
 import { onBackOrEscape } from '@/platform/back';
 import { Icon } from '@/platform/Icon';

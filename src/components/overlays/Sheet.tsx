@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors } from '@/core/Colors';
-import { screenHeight } from '@/core/sizes';
+import { Colors } from '@/core/look/Colors';
+import { screenHeight } from '@/core/look/sizes';
 import { Overlay, type OverlayProps } from './Overlay';
 
 /** A white card that rises from the bottom: `{open && <Sheet label="Filters" onClose={close}>…</Sheet>}`. */

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { getBaseURL } from '@/core/AppUrls';
-import { Colors } from '@/core/Colors';
+import { getBaseURL } from '@/core/config/AppUrls';
+import { Colors } from '@/core/look/Colors';
 import * as Animated from '@/platform/animated';
 import { watchNetwork } from '@/platform/network';
 import { useAppSelector, useAppStore } from '@/store';
-import { NoScaleText } from '../NoScaleText';
+import { NoScaleText } from '../texts/NoScaleText';
 import { afterNetworkChange, type BannerState, bannerTexts } from './networkRules';
 import { BANNER_BOTTOM, bannerStyles } from './ToastComponent';
 import { useToastPlace } from './useToastPlace';

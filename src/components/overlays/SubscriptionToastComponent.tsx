@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/core/Colors';
-import { FontSize, text } from '@/core/Fonts';
+import { Colors } from '@/core/look/Colors';
+import { FontSize, text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, useAppDispatch, useAppSelector } from '@/store';
-import { HtmlComponent } from '../HtmlComponent';
-import { NoScaleText } from '../NoScaleText';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { HtmlComponent } from '../texts/HtmlComponent';
+import { NoScaleText } from '../texts/NoScaleText';
 import { useToastPlace } from './useToastPlace';
 
 const PHASE_MS = 8000;

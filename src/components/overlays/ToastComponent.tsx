@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Colors } from '@/core/Colors';
-import { text } from '@/core/Fonts';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
 import * as Animated from '@/platform/animated';
 import { ActionCreators, useAppDispatch } from '@/store';
-import { NoScaleText } from '../NoScaleText';
+import { NoScaleText } from '../texts/NoScaleText';
 import { useHeld } from './useHeld';
 import { useToastPlace } from './useToastPlace';
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/core/Colors';
-import { FontSize, text } from '@/core/Fonts';
+import { Colors } from '@/core/look/Colors';
+import { FontSize, text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, useAppDispatch } from '@/store';
-import { HtmlComponent } from '../HtmlComponent';
-import { NoScaleText } from '../NoScaleText';
+import { HtmlComponent } from '../texts/HtmlComponent';
+import { NoScaleText } from '../texts/NoScaleText';
 import { useHeld } from './useHeld';
 import { useToastPlace } from './useToastPlace';
 

@@ -1,6 +1,6 @@
 // What a change of the network means for the banner and for the feed.
-import { NO_INTERNET, SLOW_INTERNET } from '@/core/AppTexts';
-import { readRemoteValue } from '@/core/remoteConfig';
+import { NO_INTERNET, SLOW_INTERNET } from '@/core/config/AppTexts';
+import { readRemoteValue } from '@/core/config/remoteConfig';
 import type { NetworkState } from '@/platform/network';
 import { ActionCreators } from '@/store';
 

@@ -21,7 +21,7 @@ vi.mock('@/platform/network', () => ({
     return () => {};
   },
 }));
-vi.mock('@/core/remoteConfig', () => ({ readRemoteValue: () => remote }));
+vi.mock('@/core/config/remoteConfig', () => ({ readRemoteValue: () => remote }));
 
 const { showSnackBar, showSnackBarWithIcon, showSubscriptionSnackBar } = ActionCreators;
 

@@ -5,12 +5,12 @@ import { AFEVENTS, branchEvent, CTEVENTS, clearEvent, FBEVENTS } from './service
 import { fireFirstLoginEvent } from './signInEvents';
 
 const mode = vi.hoisted(() => ({ isTest: false, extraParam: false }));
-vi.mock('../AppUrls', () => ({
+vi.mock('../config/AppUrls', () => ({
   get IS_TEST_MODE_ON() {
     return mode.isTest;
   },
 }));
-vi.mock('../remoteConfig', () => ({ readRemoteValue: () => ({ extraParam: mode.extraParam }) }));
+vi.mock('../config/remoteConfig', () => ({ readRemoteValue: () => ({ extraParam: mode.extraParam }) }));
 
 const network = vi.fn<typeof fetch>(async () => new Response());
 const platform = 'android';

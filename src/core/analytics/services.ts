@@ -1,11 +1,11 @@
 // The three services that hear what the customer does: CleverTap, Firebase and Branch. Each has its own operation, and
 // all of them pass here, where an event gets what every event carries.
 import { os } from '@/platform/os';
-import { IS_TEST_MODE_ON } from '../AppUrls';
-import { readRemoteValue } from '../remoteConfig';
-import { settings } from '../settings';
+import { IS_TEST_MODE_ON } from '../config/AppUrls';
+import { readRemoteValue } from '../config/remoteConfig';
+import { settings } from '../config/settings';
+import { withoutSecrets } from '../logs/withoutSecrets';
 import { UserDataHolder } from '../UserDataHolder';
-import { withoutSecrets } from '../withoutSecrets';
 
 export type EventData = Record<string, unknown>;
 export type SentEvent = EventData & { eventType: string };

@@ -1,5 +1,5 @@
 // What the services hear of a sign-in.
-import { setCrashUser } from '../crashReporter';
+import { setCrashUser } from '../logs/crashReporter';
 import type { UserTokenResult } from '../records/session';
 import { getDateWithHoursAndMin } from '../time';
 import { AnalyticsEvent, LATER_MS, MOE_EVENT } from './AnalyticsEvent';

@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '../config/settings';
 
 /** Paths below the API root, used exactly as they stand, closing "/" or none. The last two are whole addresses. */
 export const ApiEndpoints = {

@@ -1,5 +1,5 @@
 // What the operations are written with: an operation is a row that names its path and what it sends.
-import { getBaseURL } from '../AppUrls';
+import { getBaseURL } from '../config/AppUrls';
 import { getHeaders } from './headers';
 import { request } from './request';
 import type { ApiResponse, Id, Token } from './types';

@@ -1,5 +1,5 @@
 // The help centre, tickets, and frequent questions.
-import { getBaseURL } from '../AppUrls';
+import { getBaseURL } from '../config/AppUrls';
 import type {
   CaseEligibility,
   CaseHandoff,

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setOs } from '@/platform/os';
-import { getBaseURL, setBaseURL } from '../AppUrls';
+import { getBaseURL, setBaseURL } from '../config/AppUrls';
 import { UserDataHolder } from '../UserDataHolder';
 import * as api from '.';
 import { getHeaders, getMultipartHeader } from './headers';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setOs } from '@/platform/os';
-import { readData, writeLogsNew } from '../debugLog';
-import { session } from '../session';
+import { readData, writeLogsNew } from '../logs/debugLog';
+import { session } from '../state/session';
 import { UserDataHolder } from '../UserDataHolder';
 import {
   autoPartnerAssign,

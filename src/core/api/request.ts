@@ -1,11 +1,11 @@
 // The one road to the API: whatever happens on it comes back as data, never as an exception.
 import { exchange, NETWORK_LOST, TIMED_OUT } from '@/platform/httpClient';
 import { isIos } from '@/platform/os';
-import { writeLogsNew } from '../debugLog';
-import { session } from '../session';
+import { writeLogsNew } from '../logs/debugLog';
+import { withoutSecrets } from '../logs/withoutSecrets';
+import { session } from '../state/session';
 import { getTimeStamp } from '../time';
 import { UserDataHolder } from '../UserDataHolder';
-import { withoutSecrets } from '../withoutSecrets';
 import type { ApiResponse } from './types';
 
 type Body = string | FormData | null;

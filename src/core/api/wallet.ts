@@ -1,6 +1,6 @@
 // The wallets: balances, ledgers, recharges, and what was saved.
 import { exchange } from '@/platform/httpClient';
-import { getBaseURL } from '../AppUrls';
+import { getBaseURL } from '../config/AppUrls';
 import type {
   OfferBenefitInfo,
   PaymentInit,

@@ -1,7 +1,7 @@
 // What a link opens, by its `ScreenName`. A web link gives its values by their place in the query, a Branch link by name.
 import { mayOpen } from '@/platform/schemes';
+import { settings } from '../config/settings';
 import type { RouteName, RouteParams } from '../navigation';
-import { settings } from '../settings';
 
 export interface BranchLinkData {
   ScreenName?: string;

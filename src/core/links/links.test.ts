@@ -20,7 +20,7 @@ vi.mock('../navigation', () => ({
     dispatch: ({ payload }: { payload: Opened }) => opened.push(payload),
   },
 }));
-vi.mock('../settings', () => ({
+vi.mock('../config/settings', () => ({
   settings: { webLinkHost: 'links.test', webSite: 'https://site.test/pages/' },
 }));
 vi.mock('@/platform/localService', () => ({ LOCAL_SERVICE: 'http://page.test:8080' }));

@@ -2,8 +2,8 @@
 
 import { onAddress } from '@/platform/links';
 import { LOCAL_SERVICE } from '@/platform/localService';
-import { settings } from '../settings';
-import { withoutSecrets } from '../withoutSecrets';
+import { settings } from '../config/settings';
+import { withoutSecrets } from '../logs/withoutSecrets';
 import type { BranchLinkData } from './DeepLinkScreens';
 
 /**

@@ -1,3 +1,0 @@
-// What the strip tells of coupons: fetched with the first product in the cart.
-export { Celebration } from '@/components/Celebration';
-export { SuggestedCoupon } from './SuggestedCoupon';

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/core/look/Colors';
+import { DashedLine } from './DashedLine';
+
+/** Below the text that it stands beside, and as wide. */
+export function DottedUnderline() {
+  return (
+    <View style={styles.place}>
+      <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.warmGrey} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: -3, overflow: 'hidden' },
+});

@@ -1,0 +1,28 @@
+// The sheet for a coupon that has no card. It closes once its code is on the bill.
+import { useState } from 'react';
+import { CodeSheet } from '@/components/overlays/CodeSheet';
+import { useWatched } from '@/core/state/watched';
+import { applyTypedCode, customCoupon, showModal } from '../visit/coupons';
+import type { Visit } from '../visit/Visit';
+
+export function NewModal({ visit }: { visit: Visit }) {
+  const [code, setCode] = useState('');
+  const { cartCouponList, couponRefusal, wish } = useWatched(visit.state, (all) => all);
+  const type = (typed: string) => {
+    setCode(typed);
+    customCoupon(visit);
+  };
+  return (
+    <CodeSheet
+      title={cartCouponList?.title_text}
+      code={code}
+      onChange={type}
+      apply="Apply"
+      onApply={() => applyTypedCode(visit, code)}
+      isChecking={code !== '' && wish.couponCode === code}
+      refusal={couponRefusal?.message}
+      onRemove={() => type('')}
+      onClose={() => showModal(visit, false)}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+// Where every complaint begins: the last order, the last ticket, and all else that somebody may ask.
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Boundary } from '@/components/pages/Boundary';
+import { CommonHeader } from '@/components/pages/CommonHeader';
+import type { ScreenProps } from '@/core/navigation';
+import { useWatched } from '@/core/state/watched';
+import { selectAccessToken, useAppStore } from '@/store';
+import { createCaseUpdates } from '../caseUpdates';
+import { openFreshHelpCentre } from '../openFreshHelpCentre';
+import { CallbackPopup } from '../parts/CallbackPopup';
+import { look } from '../parts/look';
+import { Placeholders } from '../parts/Placeholders';
+import { createDashboard } from './dashboard';
+import { HelpWidget } from './HelpWidget';
+import { createIssueTaps } from './issueTaps';
+import { MailPopup } from './MailPopup';
+
+export function HelpCenter({ navigation }: ScreenProps<'HelpCenter'>) {
+  const store = useAppStore();
+  const [isGuest] = useState(() => !selectAccessToken(store.getState()));
+  // Everything here is about somebody's own orders; guests have the questions that all ask.
+  useEffect(() => {
+    if (isGuest) navigation.replace('Faq');
+  }, [isGuest, navigation]);
+  return isGuest ? null : <Dashboard navigation={navigation} />;
+}
+
+function Dashboard({ navigation }: Pick<ScreenProps<'HelpCenter'>, 'navigation'>) {
+  const store = useAppStore();
+  const [{ dashboard, taps, updates }] = useState(() => {
+    const dashboard = createDashboard(store);
+    const updates = createCaseUpdates(store, navigation, dashboard.load);
+    return { dashboard, taps: createIssueTaps(store), updates };
+  });
+  const { isLoading, own, others } = useWatched(dashboard.state, (now) => now);
+
+  useFocusEffect(
+    useCallback(() => {
+      void dashboard.load();
+      return () => {
+        dashboard.drop();
+        taps.drop();
+      };
+    }, [dashboard, taps]),
+  );
+  useEffect(() => updates.end, [updates]);
+
+  return (
+    <View style={look.screen}>
+      <CommonHeader navigation={navigation} screenName="Help Center" changeStyle />
+      {isLoading ? (
+        <Placeholders />
+      ) : (
+        <ScrollView contentContainerStyle={look.page}>
+          {[...own, ...others].map((widget, index) => (
+            <Boundary key={index} store={store} of={widget}>
+              <HelpWidget widget={widget} taps={taps} updates={updates} />
+            </Boundary>
+          ))}
+        </ScrollView>
+      )}
+      <MailPopup taps={taps} />
+      <CallbackPopup updates={updates} onButton={openFreshHelpCentre} />
+    </View>
+  );
+}

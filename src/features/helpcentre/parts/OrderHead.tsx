@@ -1,0 +1,35 @@
+// Which order it is about: when it came, and how it stands.
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/texts/NoScaleText';
+import { Colors } from '@/core/look/Colors';
+import type { HelpOrderDetail } from '@/core/records/help';
+import { Picture } from '@/platform/Picture';
+import { look } from './look';
+
+/** Keeps its place while the order is on its way. */
+export function OrderHead({ order = {} }: { order?: HelpOrderDetail }) {
+  const { delivery_text, item_text, date_text, status_text, color = Colors.black6, icon } = order;
+  return (
+    <View style={[look.card, styles.card]}>
+      <View style={styles.line}>
+        <NoScaleText value={delivery_text} style={[look.title, styles.left]} />
+        <NoScaleText value={item_text} style={look.note} />
+      </View>
+      <View style={styles.line}>
+        <View style={[styles.line, styles.left]}>
+          <NoScaleText value="Order Date" style={look.title} />
+          <NoScaleText value={date_text} style={look.note} />
+        </View>
+        <NoScaleText value={status_text} style={[look.title, { color }]} />
+        {icon ? <Picture source={icon} fit="contain" placeholder={false} style={styles.icon} /> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 15 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  left: { flex: 1 },
+  icon: { width: 14, height: 14 },
+});

@@ -1,0 +1,75 @@
+// What Home does with taps in its feed and header.
+
+import { AnalyticsEvent, fireBaseEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { lineKey } from '@/core/cart';
+import { navigateOnBannerClick } from '@/core/links/actionRouters';
+import { navigate, openDrawer } from '@/core/navigation';
+import type { BannerElement, CategoryTile } from '@/core/records/feed';
+import { mayOpen } from '@/platform/schemes';
+import {
+  ActionCreators,
+  selectAccessToken,
+  selectCartLines,
+  selectConsumerId,
+  selectPricingZoneId,
+} from '@/store';
+import type { Home } from '../createHome';
+import { loadLogin } from '../guests';
+
+/** `rank`: the banner's place in its carousel, from 1. */
+export function knowMoreClick(home: Home, banner?: BannerElement, rank?: number): void {
+  if (!banner) return;
+  const state = home.store.getState();
+  const accessToken = selectAccessToken(state);
+  if (rank !== undefined) {
+    AnalyticsEvent(MOE_EVENT, accessToken, {
+      eventName: 'Banner Click',
+      screen: 'Home',
+      bannerId: banner.banner_id,
+      bannerType: banner.banner_type,
+      rank,
+      campaignName: banner.campaign_name,
+    });
+  }
+  navigateOnBannerClick({
+    accessToken,
+    actionId: banner.action_details?.action_id,
+    prodId: banner.action_details?.addition_action_data,
+    data: banner,
+    cartItems: Object.values(selectCartLines(state)).map(({ item }) => lineKey(item)),
+    refreshFeedApi: () => home.store.dispatch(ActionCreators.shouldRefreshFeed()),
+    pricing_zone_id: selectPricingZoneId(state),
+  });
+}
+
+/** A banner with a web page of its own. */
+export function bannerClick({ link }: BannerElement): void {
+  if (link && mayOpen(link)) navigate('WebviewComponent', { youtubeLink: link });
+}
+
+export function goToCategoryDetailPage({ store }: Home, category: CategoryTile): void {
+  if (!category.id) return;
+  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
+    eventName: 'category click',
+    screen: 'Home',
+    categoryName: category.name ?? '',
+  });
+  navigate('CategoryDetail', { item: category });
+}
+
+export function openMenu(home: Home): void {
+  openDrawer();
+  reportTap(home, 'Hamburger Click', 'Hamburger_Click');
+}
+
+/** Both services hear of taps in the header, each by a name of its own. */
+export function reportTap({ store }: Home, eventName: string, event: string): void {
+  const data = { screen: 'FeedDashboard', consumerId: selectConsumerId(store.getState()) ?? null };
+  AnalyticsEvent(MOE_EVENT, null, { eventName, ...data });
+  setTimeout(fireBaseEvent, LATER_MS, { event, data });
+}
+
+export function signIn(home: Home): void {
+  AnalyticsEvent(MOE_EVENT, null, { eventName: 'Sign-in/Signup click' });
+  loadLogin(home);
+}

@@ -1,0 +1,161 @@
+import '@/testing/api';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { activateMembershipApiCall, fetchMembershipApiCall, fetchWalletDetails } from '@/core/api';
+import {
+  componentIDs,
+  type MembershipActivation,
+  type MembershipPlan,
+  type MembershipSection,
+  WALLET_TOO_LOW,
+} from '@/core/records/membership';
+import { openPayment } from '@/features/payment';
+import { watchAppState } from '@/platform/appState';
+import { ActionCreators, answerTo, type Store } from '@/store';
+import { newStore } from '@/testing/app';
+import { chosenPlan, createPlansVisit, openPlans, type PlansVisit, productSelected } from '../PlansVisit';
+import { activateClicked, membershipActivate } from './purchase';
+
+vi.mock('@/features/payment', () => ({ openPayment: vi.fn() }));
+vi.mock('@/platform/appState', () => ({ watchAppState: vi.fn() }));
+vi.stubGlobal('fetch', async () => new Response());
+
+const plan = (plan_id: number, plan_price: number, more = {}): MembershipPlan => ({
+  plan_id,
+  name: `Plan ${plan_id}`,
+  plan_price,
+  ...more,
+});
+const [month, quarter] = [plan(11, 249), plan(12, 599, { selected: true })];
+const section = { section_id: componentIDs.MEMBERSHIP_COMPONENT, rank: 2, heading_img: '' } as const;
+const sections: MembershipSection[] = [{ ...section, plan_details: [month, quarter] }];
+
+const popToTop = vi.fn();
+const activate = vi.mocked(activateMembershipApiCall);
+let store: Store;
+let visit: PlansVisit;
+
+/** The page is open, and the wallet holds this much. */
+async function open(balance: number): Promise<void> {
+  vi.mocked(fetchWalletDetails).mockResolvedValue({
+    success: true,
+    data: { balance, bonus_balance: 0, sodexo_balance: 0 },
+  });
+  await answerTo(store, ActionCreators.fetchWalletDetailRequest('t'));
+  visit = createPlansVisit(store, { popToTop });
+  openPlans(visit);
+  await vi.waitFor(() => expect(visit.state.now.details).toBeDefined());
+}
+
+const answer = (result: MembershipActivation) => activate.mockResolvedValue(result);
+const asksHome = () => store.getState().localReducer.shouldRefreshFeed;
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  store = await newStore({ access_token: 't' });
+  vi.mocked(fetchMembershipApiCall).mockResolvedValue({ success: true, data: { section_data: sections } });
+});
+
+test('what the bar shows is bought, whichever card is open', async () => {
+  await open(1000);
+  expect(chosenPlan(visit.state.now)).toBe(quarter);
+  // The open card stands first, though another plan is chosen.
+  productSelected(visit, month!, 0, section.section_id);
+  expect(chosenPlan(visit.state.now)).toBe(quarter);
+  productSelected(visit, quarter!, 1, section.section_id);
+  productSelected(visit, month!, 0, section.section_id);
+  // The page that follows proposes the other one again.
+  await new Promise((done) => setTimeout(done));
+  expect(chosenPlan(visit.state.now)).toBe(month);
+  expect(vi.mocked(fetchMembershipApiCall).mock.calls.map(([{ plan_id }]) => plan_id)).toEqual([0, 2, 1]);
+});
+
+test('who renews buys the renewal, also when a plan is chosen above it', async () => {
+  await open(1000);
+  const renewal = plan(21, 199);
+  productSelected(visit, renewal, 1, componentIDs.RENEW_MEMBERSHIP);
+  expect(chosenPlan(visit.state.now)).toBe(renewal);
+});
+
+test('the page is that of the card tapped last, whichever answer comes last', async () => {
+  await open(0);
+  const answers: ((button_text: string) => void)[] = [];
+  vi.mocked(fetchMembershipApiCall).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answers.push((button_text) => resolve({ success: true, data: { button_text } }));
+      }),
+  );
+  productSelected(visit, quarter!, 1, section.section_id);
+  productSelected(visit, month!, 0, section.section_id);
+  answers[1]?.('A month');
+  answers[0]?.('A quarter');
+  await new Promise((done) => setTimeout(done));
+  expect(visit.state.now.details?.button_text).toBe('A month');
+});
+
+test('a wallet that just covers the plan is asked first, and pays once', async () => {
+  await open(599);
+  activateClicked(visit);
+  expect(activate).not.toHaveBeenCalled();
+  const { asks } = visit.state.now;
+  answer({ success: true });
+  store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(750));
+  await Promise.all([membershipActivate(visit, asks!), membershipActivate(visit, asks!)]);
+  expect(activate.mock.calls.map(([{ body }]) => body)).toEqual([{ plan_id: 12 }]);
+  expect(popToTop).toHaveBeenCalledOnce();
+  expect(asksHome()).toBe(true);
+  // As much as the cart holds.
+  expect(store.getState().appReducer.dailyMembershipQuantityAvailed).toBe(0);
+});
+
+test('a short wallet leads to the payment, and Home asks once that is done', async () => {
+  await open(50);
+  const data = { amount: 549, membership_plan_amount: 599, plan_name: 'Plan 12', payment_details: [] };
+  answer({ success: false, error: { developer_code: WALLET_TOO_LOW, data } });
+  activateClicked(visit);
+  await vi.waitFor(() => expect(openPayment).toHaveBeenCalled());
+  const [, params, listener] = vi.mocked(openPayment).mock.calls[0]!;
+  expect(params).toMatchObject({ amt: 549, isFromMembership: true, membership_plan_id: 12 });
+  // Until the service has told what the recharge has bought, nothing can be bought here.
+  expect(visit.state.now.details).toBeUndefined();
+  listener?.({ success: false });
+  expect(asksHome()).toBe(false);
+  listener?.({ success: true });
+  expect(asksHome()).toBe(true);
+});
+
+test('a plan may have been bought on another phone while the app was in the background', async () => {
+  await open(1000);
+  activateClicked(visit);
+  let tell = (_: object) => {};
+  vi.mocked(fetchMembershipApiCall).mockReturnValue(new Promise((resolve) => (tell = resolve)));
+  vi.mocked(watchAppState).mock.lastCall?.[0]('active');
+  expect(visit.state.now).toMatchObject({ asks: undefined, details: { show_button: false } });
+  tell({ success: true, data: { show_button: true, button_text: 'Renew now' } });
+  await vi.waitFor(() => expect(visit.state.now.details?.button_text).toBe('Renew now'));
+
+  vi.mocked(fetchMembershipApiCall).mockResolvedValue({});
+  vi.mocked(watchAppState).mock.lastCall?.[0]('active');
+  await vi.waitFor(() => expect(visit.state.now.details?.show_button).toBe(true));
+});
+
+test('who has left the page before the answer is led nowhere', async () => {
+  await open(0);
+  answer({ success: true });
+  activateClicked(visit);
+  visit.isOver = true;
+  await vi.waitFor(() => expect(asksHome()).toBe(true));
+  expect(popToTop).not.toHaveBeenCalled();
+});
+
+test.each([
+  [{ success: false, error: { developer_message: 'Sold out.' } }, 'Sold out.'],
+  [{}, 'Ohh! Something went wrong.'],
+])('after %o Home tells what the service knows', async (refusal, message) => {
+  await open(0);
+  answer(refusal);
+  activateClicked(visit);
+  await vi.waitFor(() => expect(popToTop).toHaveBeenCalled());
+  expect(store.getState().appReducer.snackBar).toMatchObject({ message, error: true });
+  expect(asksHome()).toBe(true);
+});

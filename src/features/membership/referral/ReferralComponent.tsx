@@ -1,0 +1,103 @@
+// Refer and earn: what a neighbour brings, the code, and the way to WhatsApp.
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { leaveWithOops } from '@/components/overlays/leaveWithOops';
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { referAndEarnNewApi } from '@/core/api/referral';
+import { Colors } from '@/core/look/Colors';
+import { type ReferHomeInfo, type ReferralSchemeProduct, Scheme_Type } from '@/core/records/referral';
+import { onBack } from '@/platform/back';
+import { ActionCreators, selectAccessToken, selectUser, useAppStore } from '@/store';
+import { invite } from './invite';
+import { ReferHeader } from './ReferHeader';
+import { SchemePlaceholder } from './schemes/Scheme';
+import { SchemeView } from './schemes/SchemeView';
+
+export function ReferralComponent() {
+  const store = useAppStore();
+  const [info, setInfo] = useState<ReferHomeInfo | null>(null);
+  const [selectedItem, setSelectedItem] = useState<ReferralSchemeProduct>();
+  const [isInviting, setInviting] = useState(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    const accessToken = selectAccessToken(store.getState());
+    AnalyticsEvent('referral-screen', accessToken);
+    if (accessToken) {
+      referAndEarnNewApi(accessToken).then((answer) => {
+        if (!isOpen) return;
+        if (answer.success !== true) return leaveWithOops(store, answer.error);
+        setInfo(answer);
+        setSelectedItem(answer.scheme_json?.product_data?.findLast(({ is_selected }) => is_selected));
+      });
+    }
+    return () => {
+      isOpen = false;
+    };
+  }, [store]);
+
+  useEffect(
+    () =>
+      onBack(() => {
+        if (store.getState().localReducer.isFromPlaystore) {
+          store.dispatch(ActionCreators.isRatingFromPlaystore(false));
+        }
+        return false;
+      }),
+    [store],
+  );
+
+  const referNow = () => {
+    const state = store.getState();
+    const user = selectUser(state);
+    const isProduct = info?.scheme_type === Scheme_Type.PRODUCT_TYPE;
+    const gift = isProduct ? selectedItem : undefined;
+    AnalyticsEvent(MOE_EVENT, user?.access_token, {
+      eventName: 'refer_now_click',
+      zone_polygon_id: state.appReducer.agentDetail?.agent_info?.zone_polygon_id,
+      customer_id: String(user?.user_context?.consumer_id),
+      scheme_type: info?.scheme_type,
+      prod_id: gift?.prod_id,
+      combo_id: gift?.combo_id,
+      prod_name: gift?.prod_name,
+    });
+    setInviting(true);
+    void invite((isProduct ? selectedItem : info) ?? {}).then(() => setInviting(false));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <ReferHeader data={info} />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        {info ? (
+          <SchemeView info={info} selectedItem={selectedItem} setSelectedItem={setSelectedItem} />
+        ) : (
+          <SchemePlaceholder />
+        )}
+      </ScrollView>
+      {info && (
+        <View style={styles.bar}>
+          <Button
+            testID="referNowTouchablelabel"
+            text={info.btn_text || 'Refer Now'}
+            disabled={!canClickRefer(info)}
+            isBusy={isInviting}
+            onPress={referNow}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** With every gift out of stock there is nothing to promise. */
+function canClickRefer({ scheme_type, scheme_json }: ReferHomeInfo): boolean {
+  if (scheme_type !== Scheme_Type.PRODUCT_TYPE) return true;
+  return Boolean(scheme_json?.product_data?.some(({ not_in_stock }) => !not_in_stock));
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.greenBackGround },
+  bar: { padding: 12, borderTopWidth: 1, borderColor: Colors.whiteSeven, backgroundColor: Colors.white },
+});

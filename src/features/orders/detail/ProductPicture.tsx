@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { IMG, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
+import { Colors } from '@/core/look/Colors';
+import type { OrderComboProduct, OrderLine } from '@/core/records/order';
+import { Picture } from '@/platform/Picture';
+
+interface ProductPictureProps {
+  item: OrderLine | OrderComboProduct;
+  size: number;
+  /** Around a product that a referral has earned. */
+  isFramed?: boolean;
+  /** The signs below the picture. */
+  signs: (string | undefined)[];
+}
+
+export function ProductPicture({ item, size, isFramed, signs }: ProductPictureProps) {
+  return (
+    <View style={styles.column}>
+      <View style={isFramed && styles.frame}>
+        <Picture
+          source={SMALL_IMAGE_URL + item.small_image_id}
+          fit="contain"
+          style={{ width: size, height: size }}
+        />
+      </View>
+      <View style={styles.signs}>
+        {signs.map((sign) =>
+          sign ? (
+            <Picture key={sign} source={IMG + sign} fit="contain" placeholder={false} style={styles.sign} />
+          ) : null,
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 4 },
+  frame: { borderWidth: 1, borderRadius: 6, borderColor: Colors.frogGreen, overflow: 'hidden' },
+  signs: { flexDirection: 'row' },
+  sign: { width: 20, height: 20 },
+});

@@ -1,0 +1,125 @@
+// Asks how the last order was. It covers Home until each card is answered or closed.
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { Overlay } from '@/components/overlays';
+import { NoScaleText } from '@/components/texts/NoScaleText';
+import { RATING_HEADER_IMAGE_URL } from '@/core/config/LaterUrls';
+import { Colors } from '@/core/look/Colors';
+import { text } from '@/core/look/Fonts';
+import type { RatingCard, RatingData } from '@/core/records/order';
+import { useWatched } from '@/core/state/watched';
+import { hideKeyboard, watchKeyboard } from '@/platform/keyboard';
+import { Picture } from '@/platform/Picture';
+import { type Store, useAppStore } from '@/store';
+import { OverallCard } from './OverallCard';
+import { PartnerCard } from './PartnerCard';
+import { ProductCard } from './ProductCard';
+import { canBeAnswered, createRatingFlow, type RatingFlow, type RatingHost } from './ratingFlow';
+
+export interface RatingComponentProps extends RatingHost {
+  ratingdata: RatingData;
+  orderId: number;
+}
+
+export function RatingComponent({ ratingdata, ...props }: RatingComponentProps) {
+  const store = useAppStore();
+  const [flow] = useState(() => flowOf(store, ratingdata, props));
+  const cardIndex = useWatched(flow.state, (now) => now.cardIndex);
+  const isTyping = useTyping();
+  const card = flow.cards[cardIndex];
+  if (!card) return null;
+  return (
+    <Overlay label={card.heading || 'Rate your order'} placement={isTyping ? 'full' : 'bottom'}>
+      {card.cancel_button && !isTyping && <CloseButton onPress={flow.skip} />}
+      <View style={[styles.sheet, isTyping && styles.full]}>
+        {!isTyping && <Header card={card} data={ratingdata} />}
+        {canBeAnswered(card) && <Body card={card} data={ratingdata} flow={flow} isTyping={isTyping} />}
+      </View>
+    </Overlay>
+  );
+}
+
+const flows = new WeakMap<RatingData, RatingFlow>();
+
+/** Home hides it below other screens. On the way back the questions go on where they were. */
+function flowOf(
+  store: Store,
+  data: RatingData,
+  { orderId, ...host }: Omit<RatingComponentProps, 'ratingdata'>,
+) {
+  const flow = flows.get(data) ?? createRatingFlow(store, data, orderId, host);
+  flows.set(data, flow);
+  return flow;
+}
+
+function useTyping(): boolean {
+  const [isTyping, setTyping] = useState(false);
+  useEffect(
+    () =>
+      watchKeyboard((height) => {
+        setTyping(height > 0);
+        // Android's Back button leaves the focus where it was, and the next tap there would bring no keyboard.
+        if (height === 0) hideKeyboard();
+      }),
+    [],
+  );
+  return isTyping;
+}
+
+function Header({ card, data }: { card: RatingCard; data: RatingData }) {
+  return (
+    <View style={styles.header}>
+      {card.image ? (
+        <Picture
+          source={RATING_HEADER_IMAGE_URL + card.image}
+          fit="contain"
+          placeholder={false}
+          style={styles.picture}
+        />
+      ) : null}
+      <View style={styles.about}>
+        <NoScaleText value={data.order_details} style={styles.order} />
+        <NoScaleText value={data.delivery_details} style={styles.delivery} />
+      </View>
+    </View>
+  );
+}
+
+interface BodyProps {
+  card: RatingCard;
+  data: RatingData;
+  flow: RatingFlow;
+  isTyping: boolean;
+}
+
+function Body({ card, data, flow, isTyping }: BodyProps) {
+  switch (card.popup_name) {
+    case 'product':
+      return <ProductCard card={card} flow={flow} />;
+    case 'partner':
+      return <PartnerCard card={card} data={data} flow={flow} isTyping={isTyping} />;
+    case 'overall':
+      return <OverallCard card={card} flow={flow} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    minHeight: 120,
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.white,
+  },
+  full: { flex: 1, paddingTop: 16, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // It looks over the edge.
+  picture: { width: 90, height: 90, marginTop: -45 },
+  about: { flex: 1, gap: 2 },
+  order: text('bold', 'medium'),
+  delivery: text('regular', 'small', Colors.greyishBrownFive),
+});

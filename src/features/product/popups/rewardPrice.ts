@@ -1,0 +1,57 @@
+// What a product costs when the reward wallet pays its share, and how to fill a wallet that is too short for that.
+
+import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { lineKey } from '@/core/cart';
+import { navigateOnBannerClick } from '@/core/links/actionRouters';
+import type { ProductItem } from '@/core/records/product';
+import {
+  ActionCreators,
+  type RootState,
+  type Store,
+  selectAccessToken,
+  selectCartLines,
+  selectPricingZoneId,
+  selectRewardBalance,
+} from '@/store';
+
+/** Reward money that the cart hasn't taken. */
+export const selectRewardLeft = (state: RootState) =>
+  selectRewardBalance(state) - state.appReducer.rewardBalanceUsed;
+
+/** A deal looks like the product behind it, and costs what the deal costs. */
+export function rewardPriceOf(item: ProductItem, rewardLeft: number) {
+  const { price, net_reward_price = price, reward_price_diff = 0 } = item;
+  return {
+    product: (item.is_flash_deal && item.normal_product) || item,
+    price,
+    netPrice: net_reward_price,
+    saving: price - net_reward_price,
+    isCovered: rewardLeft >= reward_price_diff,
+  };
+}
+
+export function unlockSaving(store: Store, savingAmount: number): void {
+  earnReward(store, 'Unlock Extra RW Saving Click', savingAmount);
+  closeRewardModal(store);
+}
+
+/** Leads to where reward money is earned. */
+export function earnReward(store: Store, eventName: string, savingAmount?: number): void {
+  const state = store.getState();
+  const accessToken = selectAccessToken(state);
+  AnalyticsEvent(MOE_EVENT, accessToken, { eventName });
+  const details = state.appReducer.appConfig?.rewad_low_balance?.action_details;
+  navigateOnBannerClick({
+    accessToken,
+    actionId: details?.banner_action_id,
+    prodId: Number(details?.banner_additional_details) || 0,
+    associatedBannerDetails: details,
+    cartItems: Object.values(selectCartLines(state)).map(({ item }) => lineKey(item)),
+    savingAmount,
+    pricing_zone_id: selectPricingZoneId(state),
+  });
+}
+
+export function closeRewardModal(store: Store): void {
+  store.dispatch(ActionCreators.setRewardItemData(null));
+}

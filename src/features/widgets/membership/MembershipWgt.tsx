@@ -1,0 +1,72 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NoScaleText } from '@/components/texts/NoScaleText';
+import { IMG } from '@/core/config/AppUrls';
+import { Colors } from '@/core/look/Colors';
+import { paragraph } from '@/core/look/Fonts';
+import type { MembershipWidget } from '@/core/records/feed';
+import type { ProductItem } from '@/core/records/product';
+import { Picture } from '@/platform/Picture';
+import { CardRow } from '../frame/CardRow';
+import type { WidgetProps } from '../host';
+import { MembershipHeader } from './MembershipHeader';
+import { CARD_WIDTH, MembershipItem } from './MembershipItem';
+import { FOOTER_HEIGHT, GAP, showsItems } from './states';
+
+interface MembershipWgtProps extends WidgetProps<MembershipWidget> {
+  isVisible: boolean;
+}
+
+export function MembershipWgt({ widget, index, host, isVisible }: MembershipWgtProps) {
+  const { info, items = [] } = widget.data ?? {};
+  const addProduct = useCallback(
+    (item: ProductItem) => host.addProduct(item, index, widget),
+    [host, index, widget],
+  );
+  const removeProduct = useCallback((item: ProductItem) => host.removeProduct(item, index), [host, index]);
+  return (
+    <>
+      {info?.is_show_header ? (
+        <MembershipHeader
+          info={info}
+          isVisible={isVisible}
+          textColor={widget.text_color || Colors.cadmiumGreen}
+          cancelDailyMembership={host.cancelDailyMembership}
+        />
+      ) : (
+        <View style={styles.gap} />
+      )}
+      {showsItems(widget.data ?? {}, isVisible) && (
+        <View style={styles.items}>
+          <CardRow
+            items={items}
+            cardWidth={CARD_WIDTH}
+            renderItem={(item) => (
+              <MembershipItem item={item} info={info} addProduct={addProduct} removeProduct={removeProduct} />
+            )}
+          />
+        </View>
+      )}
+      {info?.membership_ext_msg ? (
+        <View style={styles.footer}>
+          <Picture source={IMG + info.warning_icon} fit="contain" placeholder={false} style={styles.icon} />
+          <NoScaleText numberOfLines={2} value={info.membership_ext_msg} style={styles.message} />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { height: GAP },
+  items: { paddingBottom: GAP },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: FOOTER_HEIGHT,
+    paddingHorizontal: 16,
+  },
+  icon: { width: 24, height: 24 },
+  message: { flex: 1, ...paragraph('regular', 'small') },
+});

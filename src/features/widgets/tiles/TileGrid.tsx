@@ -1,0 +1,74 @@
+// Tiles in rows that wrap.
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FontFamily, FontSize } from '@/core/look/Fonts';
+import { screenWidth } from '@/core/look/sizes';
+import type { ElementWidget } from '@/core/records/feed';
+import { useAppStore } from '@/store';
+import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
+import { elementClick } from '../frame/taps';
+import { WidgetGround } from '../frame/WidgetGround';
+import type { WidgetProps } from '../host';
+import { Tile } from './Tile';
+
+type TileWidgetProps = WidgetProps<ElementWidget>;
+
+/** Widths of tiles that share a line, 16 from the screen's sides. */
+const third = (screenWidth - 60) / 3;
+const half = (screenWidth - 48) / 2;
+
+export const SubCategory6 = memo(function SubCategory6(props: TileWidgetProps) {
+  return <TileGrid {...props} width={third} height={third / 1.23529} radius={12} hasNames />;
+});
+
+export const SubCategory4 = memo(function SubCategory4(props: TileWidgetProps) {
+  return <TileGrid {...props} width={half} height={half / 1.464285} radius={10} hasNames />;
+});
+
+export const Dynamic_3_Element_Widget = memo(function Dynamic_3_Element_Widget(props: TileWidgetProps) {
+  return <TileGrid {...props} width={third} height={third / 0.83334} radius={12} />;
+});
+
+interface TileGridProps extends TileWidgetProps {
+  width: number;
+  height: number;
+  radius: number;
+  hasNames?: boolean;
+}
+
+function TileGrid({ width, height, radius, hasNames, ...props }: TileGridProps) {
+  const { widget } = props;
+  const store = useAppStore();
+  return (
+    <View style={styles.widget}>
+      <CategoryWidgetHeader {...props} />
+      <WidgetGround widget={widget} style={styles.tiles}>
+        {widget.data?.items?.map((element, position) => (
+          <Tile
+            key={position}
+            element={element}
+            width={width}
+            height={height}
+            radius={radius}
+            nameStyle={hasNames && styles.name}
+            textColor={widget.text_color}
+            onPress={() => elementClick(store, props, element, { rank: position + 1 })}
+          />
+        ))}
+      </WidgetGround>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  widget: { marginBottom: 16 },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
+  name: { marginTop: 8, fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 14.06 },
+});

@@ -1,3 +1,0 @@
-// The cards of lists that run from top to bottom. Not offered by `@/product` itself, which the first screen loads.
-export { ProductCard } from './ProductCard';
-export type { ProductCardProps } from './ProductItemComponent';

@@ -1,4 +1,0 @@
-// Where a product comes from. Not offered by `@/product` itself, which the first screen loads.
-export { Popup } from './Popup';
-export { TraceSteps } from './TraceSteps';
-export { useTraceability } from './useTraceability';
