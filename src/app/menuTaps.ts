@@ -1,12 +1,6 @@
 // What a tap in the menu does.
 import { showDialog } from '@/components/overlays';
-import {
-  AnalyticsEvent,
-  type EventData,
-  fireBaseEvent,
-  LATER_MS,
-  MOE_EVENT,
-} from '@/core/analytics/AnalyticsEvent';
+import { type EventData, fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { isPartnerAvailable } from '@/core/deliveryPoint';
 import { navigate, type RouteName, type RouteParams } from '@/core/navigation';
 import { DrawerConstant } from '@/core/records/menu';
@@ -148,7 +142,7 @@ function deliveryLocationClicked({ getState }: Store): void {
 }
 
 function reportToCleverTap(eventName: string, data?: EventData): void {
-  AnalyticsEvent(MOE_EVENT, null, { eventName, ...data });
+  reportEvent(eventName, data);
 }
 
 function reportToFirebase(event: string, data?: EventData): void {

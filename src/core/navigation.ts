@@ -50,9 +50,7 @@ export interface MapScreenParams {
   fromSubs?: boolean;
   isFromMySubs?: boolean;
   prodId?: number | string;
-  currentLocButtonFromSearchLocationScreen?: boolean;
   isFromProfileScreen?: boolean;
-  mapplsPin?: string;
 }
 
 export interface PaymentRouteParams {

@@ -31,7 +31,7 @@ function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
       {state.routes.map((route, index) => {
         const { options, navigation, render } = descriptors[route.key];
         return (
-          <View key={route.key} style={[StyleSheet.absoluteFill, index !== state.index && styles.hidden]}>
+          <View key={route.key} style={[StyleSheet.absoluteFill, index === state.index ? shown : hidden]}>
             {options.headerShown &&
               options.header?.({
                 options,
@@ -48,8 +48,9 @@ function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
 
 export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
 
-const styles = StyleSheet.create({
-  // Unlike `display: none`, it keeps the layout: nothing is measured anew when another screen opens, nor on the way back.
-  hidden: { contentVisibility: 'hidden' } as ViewStyle,
-  screen: { flex: 1 },
-});
+// Unlike `display: none`, it keeps the layout: nothing is measured anew when another screen opens, nor on the way back.
+// Not in the style sheet: Chromium may miss that such an element has lost a class, and Home would stay blank.
+const hidden = { contentVisibility: 'hidden' } as ViewStyle;
+const shown = { contentVisibility: 'visible' } as ViewStyle;
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FilmPage } from '@/components/media/FilmPage';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { sendOnWhatsApp } from '@/core/handOffs';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
@@ -17,7 +17,7 @@ export function ViewStoryComponent({ route }: ScreenProps<'ViewStoryComponent'>)
   function share() {
     if (!link) return;
     sendOnWhatsApp(link);
-    AnalyticsEvent(MOE_EVENT, null, { eventName: 'Video Whatsapp share' });
+    reportEvent('Video Whatsapp share');
   }
 
   return (

@@ -23,6 +23,12 @@ export function AnalyticsEvent(
   else setTimeout(send, LATER_MS, type, copy);
 }
 
+/** Reports something by its name, or by its code in `eventNames`. */
+export function reportEvent(name: string, data?: EventData): void {
+  if (Object.hasOwn(eventNames, name)) AnalyticsEvent(name, null, data);
+  else AnalyticsEvent(MOE_EVENT, null, { ...data, eventName: name });
+}
+
 function send(type: string, { eventName, ...data }: EventData): void {
   const name = nameOf(type, eventName, data);
   if (!name) {

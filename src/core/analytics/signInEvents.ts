@@ -2,7 +2,7 @@
 import { setCrashUser } from '../logs/crashReporter';
 import type { UserTokenResult } from '../records/session';
 import { getDateWithHoursAndMin } from '../time';
-import { AnalyticsEvent, LATER_MS, MOE_EVENT } from './AnalyticsEvent';
+import { LATER_MS, reportEvent } from './AnalyticsEvent';
 import { branchEvent, deliver, type EventData, fireBaseEvent } from './services';
 
 /** For somebody who has just signed up. */
@@ -19,13 +19,7 @@ export function fireFirstLoginEvent(
   setTimeout(branchEvent, LATER_MS, 'CompleteRegistration', { screen, mobileNumber, referralCode });
   const data = { screen, mobileNumber, futureConsumerId, referralCode };
   setTimeout(fireBaseEvent, 2 * LATER_MS, { event: 'first_login', data });
-  AnalyticsEvent(MOE_EVENT, null, {
-    eventName: 'first_login',
-    screen,
-    mobileNumber,
-    futureConsumerId,
-    timeStamp: getDateWithHoursAndMin(),
-  });
+  reportEvent('first_login', { screen, mobileNumber, futureConsumerId, timeStamp: getDateWithHoursAndMin() });
 }
 
 /** From now on, events and crashes belong to this user. */

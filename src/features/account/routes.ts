@@ -11,10 +11,10 @@ export const accountRoutes: Routes<
   | 'RewardWallet'
   | 'RewardWalletHistory'
 > = {
-  AppInbox: { load: async () => (await import('./pages/AppInboxScreen')).AppInboxScreen },
-  MySavings: { load: async () => (await import('./pages/MySavings')).MySavings },
+  AppInbox: { load: async () => (await import('./inbox/AppInboxScreen')).AppInboxScreen },
+  MySavings: { load: async () => (await import('./savings/MySavings')).MySavings },
   Tnc: {
-    load: async () => (await import('./pages/TermsAndConditionsComponent')).TermsAndConditionsComponent,
+    load: async () => (await import('./terms/TermsAndConditionsComponent')).TermsAndConditionsComponent,
   },
   Profile: { load: async () => (await import('./profile/Profile')).Profile },
   AccountDelete: {

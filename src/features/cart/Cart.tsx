@@ -30,15 +30,15 @@ import { ProductPopups } from './popups/ProductPopups';
 import { DeliveryPreferenceUpdateModal } from './preferences';
 import { ReferralSheets } from './referral/ReferralSheets';
 import { addressCompleted } from './visit/address';
-import { createVisit, focus, openVisit } from './visit/createVisit';
+import type { CartVisit } from './visit/CartVisit';
+import { createCartVisit, focus, openVisit } from './visit/createCartVisit';
 import { slotUpdatedFunc } from './visit/preferences';
-import type { Visit } from './visit/Visit';
 
 const FROM_CART = { fromCart: true };
 
 export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
   const store = useAppStore();
-  const [visit] = useState(() => createVisit(store, navigation, route.params?.isCheckoutProgress));
+  const [visit] = useState(() => createCartVisit(store, navigation, route.params?.isCheckoutProgress));
   useEffect(() => openVisit(visit), [visit]);
   useFocusEffect(
     useCallback(() => {
@@ -60,7 +60,7 @@ export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
   );
 }
 
-function Content({ visit }: { visit: Visit }) {
+function Content({ visit }: { visit: CartVisit }) {
   const shouldRenderNow = useWatched(visit.state, (state) => state.shouldRenderNow);
   const isPriced = useWatched(visit.state, ({ apiData }) => apiData !== null);
   const hasStockOuts = useWatched(visit.state, ({ outStockProducts }) => outStockProducts.length > 0);
@@ -88,7 +88,13 @@ function Content({ visit }: { visit: Visit }) {
 }
 
 /** An order was refused for an incomplete address, or the map has come back with a point. */
-function AddressSheet({ visit, params }: { visit: Visit; params: ScreenProps<'Cart'>['route']['params'] }) {
+function AddressSheet({
+  visit,
+  params,
+}: {
+  visit: CartVisit;
+  params: ScreenProps<'Cart'>['route']['params'];
+}) {
   const isIncomplete = useWatched(visit.state, ({ completeAddressFirst }) => completeAddressFirst);
   const [place, placeDone] = usePlaceFromMap(params);
   if (!place && !isIncomplete) return null;
@@ -109,7 +115,7 @@ function AddressSheet({ visit, params }: { visit: Visit; params: ScreenProps<'Ca
   );
 }
 
-function Sheets({ visit }: { visit: Visit }) {
+function Sheets({ visit }: { visit: CartVisit }) {
   const { state } = visit;
   const cart = useWatched(state, ({ apiData }) => apiData);
   const soldOut = useWatched(state, ({ outStockProducts }) => outStockProducts);

@@ -24,7 +24,7 @@ import {
 export const CART_BTN_H = 72;
 const HEIGHT = CART_BTN_H + 30;
 
-const fetchNews = () => import('./couponNews');
+const fetchNews = () => import('./coupons/couponNews');
 
 interface ViewCartStripProps {
   /** The cart takes the place of the search, so that the way back skips it. */

@@ -1,5 +1,4 @@
 // The button of a ticket: support is asked for a chat or a call. One screen has one of these for all its tickets.
-
 import { leaveWithOops } from '@/components/overlays/leaveWithOops';
 import { showOops } from '@/components/overlays/showOops';
 import { fetchHelpCenterUpdateCase } from '@/core/api/helpCentre';

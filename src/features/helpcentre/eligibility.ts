@@ -5,7 +5,7 @@ import { type CaseEligibility, TICKET_TYPE } from '@/core/records/help';
 type Screen = 'Ticket' | 'TicketDetails';
 
 /** What opens: a screen, as `navigate(...next.screen)` takes it, or a popup that says where to write to. */
-export type HelpStep =
+type HelpStep =
   | { screen: [name: Screen, params: RouteParams[Screen]] }
   | { screen?: undefined; email: CaseEligibility['email'] };
 

@@ -1,1 +1,1 @@
-export { type HelpStep, nextHelpStep } from './eligibility';
+export { nextHelpStep } from './eligibility';

@@ -6,10 +6,10 @@ import { Colors } from '@/core/look/Colors';
 import { useWatched } from '@/core/state/watched';
 import { ViewCartStrip } from '@/features/cart';
 import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
-import { type Home as HomeVisit, openHome } from './createHome';
 import { FeedDashboard } from './feed/FeedDashboard';
 import { GuestStrip } from './GuestStrip';
 import { isSentToLogin } from './guests';
+import { type HomeVisit, openHome } from './HomeVisit';
 import { HomeHeader } from './header/HomeHeader';
 import { signIn } from './links/taps';
 

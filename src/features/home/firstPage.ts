@@ -14,7 +14,7 @@ let early: Promise<FeedPage> | undefined;
 export function askEarly(store: Store): void {
   if (!selectAccessToken(store.getState())) return;
   applyStoredData(store);
-  identifyDevice({ store });
+  identifyDevice(store);
   early = askForPage(store, 1);
 }
 

@@ -1,4 +1,3 @@
 // What others use of this feature.
 
-export { prepareHome } from './createHome';
-export { FORCE_UPDATE } from './homeState';
+export { FORCE_UPDATE, prepareHome } from './HomeVisit';

@@ -1,320 +1,234 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { currentRouteName } from '@/core/navigation';
+import { ApiEndpoints as ask } from '@/core/api/ApiEndpoints';
+import { currentRouteName, navigate, replaceScreen } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
 import { session } from '@/core/state/session';
-import { ActionCreators as make, type RootState, type Store } from '@/store';
+import { ActionCreators as make, type Store, selectCartLines } from '@/store';
 import { loadOperations } from '@/store/RequestWorkers';
 import { newStore } from '@/testing/app';
-import { createHome, type Home } from './createHome';
-import type { HomeState } from './homeState';
-import { followStore, reactions, stepBetween } from './reactions';
+import { createHomeVisit, type HomeVisit } from './HomeVisit';
+import { followStore } from './reactions';
 
 vi.mock('@/core/navigation', async (original) => ({
   ...(await original<typeof import('@/core/navigation')>()),
   currentRouteName: vi.fn(),
-  navigate: vi.fn((screen) => did.push(`open ${screen}`)),
-  replaceScreen: vi.fn((screen) => did.push(`replace by ${screen}`)),
+  navigate: vi.fn(),
+  replaceScreen: vi.fn(),
 }));
 
-/** What Home did, in order: types of store actions, paths of requests, screens. */
-let did: string[];
+/** Paths of the requests that were sent. */
+let asked: string[];
 let store: Store;
 
 beforeAll(loadOperations);
 beforeEach(async () => {
+  vi.clearAllMocks();
   vi.useFakeTimers();
-  did = [];
+  asked = [];
   vi.stubGlobal('fetch', async (url: string) => {
     const path = url.split('/api/')[1];
-    if (path) did.push(`ask ${path.split('?')[0]}`);
+    if (path) asked.push(path.split('?')[0]!);
     return new Response('{}');
   });
   session.loginToHomeNav = { isGuest: true, isFromLogin: false };
   store = await newStore();
 });
 
-type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
-
-function changed(state: RootState, changes: Changes): RootState {
-  const slices = Object.entries(changes) as [keyof RootState, object][];
-  return {
-    ...state,
-    ...Object.fromEntries(slices.map(([name, fields]) => [name, { ...state[name], ...fields }])),
-  };
-}
-
-/** One reaction between two states; the store only listens. */
-function react(reaction: string, before: Changes, after: Changes, known: Partial<HomeState> = {}): Home {
-  const previous = changed(store.getState(), before);
-  const next = changed(previous, after);
-  const dispatch = ((action: { type: string }) => did.push(action.type)) as unknown as Store['dispatch'];
-  const home = createHome({ ...store, getState: () => next, dispatch });
-  home.state.set(known);
-  reactions[reaction]?.(home, stepBetween(previous, next));
-  vi.advanceTimersByTime(100);
+/** Home follows the real store, which really asks. */
+function follow(): HomeVisit {
+  const home = createHomeVisit(store);
+  followStore(home);
   return home;
 }
 
+type Action = Parameters<Store['dispatch']>[0];
+
 const asha: UserTokenResult = { access_token: 't', user_context: { consumer_id: 41, user_id: 7 } };
-const newcomer = { ...asha, is_new: true, referral_flow: true };
+const signIn = make.setUserContext(asha);
+const signInNew = make.setUserContext({ ...asha, is_new: true, referral_flow: true });
+const place = { latitude: 12.9, longitude: 77.6, placeId: 'a' };
+const moveIn = make.setUserLocation(place);
 const served = { success: true, agent_id: 3, partner_info: { shop_name: 'Asha Stores' } };
-const addressAndPartner = ['FETCH_ADDRESS_DETAIL_REQUEST', 'FETCH_AGENT_DETAIL_REQUEST'];
-const home = { latitude: 12.9, longitude: 77.6, placeId: 'a' };
+const otherPrices = make.saveUserLocResponse({ ...served, can_clear_cart: true });
+const fill = make.updateCartItems({
+  cartItems: { 1: { item: { id: 1, prod_id: 1, name: 'Okra', price: 9 }, qty: 1 } },
+});
+const addressIs = (result: object): Action => ({ type: 'FETCH_ADDRESS_DETAIL_SUCCESS', result });
+const noAddress = addressIs({ success: false, error: { code: 4090 } });
+const updateIs = (flag: number): Action => ({
+  type: 'APP_VERSION_SUCCESS',
+  result: { success: true, update_info: { flag } },
+});
 
-test.each<
-  [reaction: string, what: string, before: Changes, after: Changes, did: string[], Partial<HomeState>?]
->([
-  [
-    'networkIsBack',
-    'back',
-    { appReducer: { userTokenResult: asha }, localReducer: { isInternetRechable: false } },
-    { localReducer: { isInternetRechable: true } },
-    ['FETCH_SLOT_REQUEST'],
-  ],
-  [
-    'networkIsBack',
-    'gone',
-    { appReducer: { userTokenResult: asha } },
-    { localReducer: { isInternetRechable: false } },
-    [],
-  ],
+const {
+  feedApiEndPoint: feed,
+  fetchSlotEndPoint: slot,
+  drawerDataApi: menu,
+  appLaunchConfigEP: config,
+} = ask;
+const addressAndPartner = [ask.fetchAddressDetailEP, ask.fetchAgentDetailEP];
 
-  ['cartHasNoId', 'customer', {}, { appReducer: { userTokenResult: asha } }, ['UPDATE_CART_ID']],
-  ['cartHasNoId', 'has one', { appReducer: { cartId: '1' } }, { appReducer: { userTokenResult: asha } }, []],
-  ['cartHasNoId', 'guest', {}, {}, []],
+// What was before Home opened, what happens then, what is asked for (at least this, or nothing), and what is left.
+test.each<[what: string, before: Action[], then: Action, asks: string[], left?: object]>([
+  ['the connection is back', [signIn, make.setInternetState(false)], make.setInternetState(true), [slot]],
+  ['the connection is gone', [signIn], make.setInternetState(false), []],
 
-  ['placeMoved', 'guest', {}, { appReducer: { userLocation: home } }, ['SHOULD_REFRESH_FEED']],
-  [
-    'placeMoved',
-    'customer without a cart',
-    { appReducer: { userTokenResult: asha } },
-    { appReducer: { userLocation: home } },
-    ['SHOULD_REFRESH_FEED'],
-  ],
-  [
-    'placeMoved',
-    'same place again',
-    { appReducer: { userTokenResult: asha, userLocation: home } },
-    { appReducer: { userLocation: { ...home } } },
-    [],
-  ],
-  [
-    'placeMoved',
-    'other prices there',
-    {},
-    { appReducer: { userTokenResult: asha, locationResponse: { ...served, can_clear_cart: true } } },
-    ['SHOULD_REFRESH_FEED', 'CLEAR_CART'],
-  ],
-  [
-    'placeMoved',
-    'a guest with a new cart moves on',
-    { appReducer: { locationResponse: { ...served, can_clear_cart: true } } },
-    { appReducer: { userLocation: home } },
-    ['SHOULD_REFRESH_FEED'],
-  ],
-  [
-    'placeMoved',
-    'refused',
-    {},
-    { appReducer: { userTokenResult: asha, locationResponse: { success: false } } },
-    [],
-  ],
+  ["a customer's cart gets a number", [], signIn, [slot], { cartId: expect.any(String) }],
+  ['and keeps it', [make.updateCartId('1')], signIn, [slot], { cartId: '1' }],
+  ["a guest's has none", [], make.setReferralCode('A'), [], { cartId: null }],
+
+  ['a guest moves', [], moveIn, [feed]],
+  ['a customer without a cart moves', [signIn], moveIn, [feed]],
+  ['a customer stays', [signIn, moveIn], make.setUserLocation({ ...place }), []],
+  ['there are other prices', [signIn, fill], otherPrices, [feed], { lines: 0 }],
+  ['a guest moves on with a new cart', [otherPrices, fill], moveIn, [feed], { lines: 1 }],
+  ['a place is refused', [signIn, fill], make.saveUserLocResponse({ success: false }), [], { lines: 1 }],
 
   [
-    'signedIn',
-    'with a cart',
-    { appReducer: { cartId: '1' } },
-    { appReducer: { userTokenResult: asha } },
-    [
-      'ask myorders/consumer/cart/order/confirm/v1/',
-      'FETCH_SLOT_REQUEST',
-      'SET_DRAWER_REQUEST',
-      'ask cons/consumer/applaunchconfig/kelvoapp/v1/',
-      'ask myorders/consumer/total/order/rating/v3',
-    ],
+    'a customer with a cart signs in',
+    [make.updateCartId('1')],
+    signIn,
+    [ask.clearCartEP, slot, menu, config, ask.orderRating],
   ],
-  ['signedIn', 'refused', {}, { appReducer: { userTokenResult: { success: false } as UserTokenResult } }, []],
+  ['a sign-in is refused', [], make.setUserContext({ success: false } as UserTokenResult), []],
+  [
+    'whoever signs out with half a place has none',
+    [signIn, make.setUserLocation({ latitude: 12.9, longitude: 0 })],
+    make.logoutResult(),
+    [feed],
+    { userLocation: null },
+  ],
+  ['a whole one stays', [signIn, moveIn], make.logoutResult(), [feed], { userLocation: place }],
 
   [
-    'signedOut',
-    'with half a place',
-    { appReducer: { userTokenResult: asha, userLocation: { latitude: 12.9, longitude: 0 } } },
-    { appReducer: { userTokenResult: null } },
-    ['SET_USER_LOCATION'],
-  ],
-  [
-    'signedOut',
-    'with a place',
-    { appReducer: { userTokenResult: asha, userLocation: home } },
-    { appReducer: { userTokenResult: null } },
-    [],
-  ],
-
-  [
-    'nobodyDelivers',
-    'there',
-    { appReducer: { userTokenResult: asha } },
-    {
-      appReducer: {
-        locationResponse: { success: false, agent_id: 0, error_title: 'Not yet', error_msg: 'Soon' },
-      },
-    },
+    'nobody delivers there',
+    [signIn],
+    make.saveUserLocResponse({ success: false, agent_id: 0, error_title: 'Not yet', error_msg: 'Soon' }),
     addressAndPartner,
     { isUnservisable: true, unservicableTitle: 'Not yet', unservicableMsg: 'Soon' },
   ],
+  ['the answer is lost', [signIn], make.saveUserLocResponse({}), [], { isUnservisable: false }],
   [
-    'nobodyDelivers',
-    'lost answer',
-    {},
-    { appReducer: { locationResponse: {} } },
-    [],
-    { isUnservisable: false },
-  ],
-
-  [
-    'partnerFound',
-    'for a newcomer',
-    { appReducer: { userTokenResult: newcomer, userLocation: home } },
-    { appReducer: { locationResponse: served } },
-    [...addressAndPartner, 'ask cons/consumer/applaunchconfig/kelvoapp/v1/', 'IS_PARTNER_CHANGED'],
-    { isReferralShow: true, showWalkthrough: true },
+    'a newcomer has a partner',
+    [signInNew, moveIn, make.setIsPartnerChanged(true)],
+    make.saveUserLocResponse(served),
+    [...addressAndPartner, config],
+    { isReferralShow: true, showWalkthrough: true, isPartnerChanged: false },
   ],
   [
-    'partnerFound',
-    'for a newcomer who had no place',
-    { appReducer: { userTokenResult: newcomer } },
-    { appReducer: { locationResponse: served } },
-    [...addressAndPartner, 'ask cons/consumer/applaunchconfig/kelvoapp/v1/', 'IS_PARTNER_CHANGED'],
+    'a newcomer who had no place',
+    [signInNew],
+    make.saveUserLocResponse(served),
+    [...addressAndPartner, config],
     { isReferralShow: false },
   ],
 
   [
-    'addressArrived',
-    'served',
-    {},
-    { appReducer: { addressDetail: { success: true, address: {} } } },
-    ['SET_USER_LOCATION'],
-  ],
-  [
-    'addressArrived',
-    'none saved',
-    {},
-    { appReducer: { addressDetail: { success: false, error: { code: 4090 } } } },
-    ['SET_USER_LOCATION', 'open DeliveryLocationOptions'],
-  ],
-  [
-    'addressArrived',
-    'refused for another reason',
-    {},
-    { appReducer: { addressDetail: { success: false, error: { code: 5 } } } },
+    'the address comes, with a warning',
+    [signIn],
+    addressIs({ success: true, address: place, error: { code: 5 } }),
     [],
+    { userLocation: { latitude: 12.9 }, opened: [] },
   ],
   [
-    'addressArrived',
+    'none is saved',
+    [signIn, moveIn],
+    noAddress,
+    [],
+    { userLocation: null, opened: ['DeliveryLocationOptions'] },
+  ],
+  [
+    'the address is refused',
+    [signIn, moveIn],
+    addressIs({ success: false, error: { code: 5 } }),
+    [],
+    { userLocation: place, opened: [] },
+  ],
+  [
     'a partner can be had',
-    {},
-    { appReducer: { addressDetail: { success: true, address: {}, after_login_action: 2 } } },
-    ['SET_USER_LOCATION', 'ask cons/registration/partner/assign/v2/'],
+    [signIn],
+    addressIs({ success: true, address: {}, after_login_action: 2 }),
+    [ask.autoPartnerAssignmentEndPoint],
+    { isUnservisable: false },
   ],
   [
-    'addressArrived',
-    'nobody delivers',
-    {},
-    {
-      appReducer: {
-        addressDetail: {
-          success: true,
-          address: {},
-          after_login_action: 3,
-          unserviceable_title_pop_up: 'Sorry',
-        },
-      },
-    },
-    ['SET_USER_LOCATION'],
+    'nobody delivers to the address',
+    [signIn],
+    addressIs({ success: true, address: {}, after_login_action: 3, unserviceable_title_pop_up: 'Sorry' }),
+    [],
     { isUnservisable: true, unservicableTitle: 'Sorry' },
   ],
 
-  [
-    'updateChecked',
-    'forced',
-    {},
-    { apiReducer: { appUpdate: { success: true, update_info: { flag: 2 } } } },
-    [],
-    { updateFlag: 2 },
-  ],
-  [
-    'updateChecked',
-    'offered',
-    {},
-    { apiReducer: { appUpdate: { success: true, update_info: { flag: 1 } } } },
-    [],
-    { updateFlag: 1 },
-  ],
+  ['an update is forced', [], updateIs(2), [], { updateFlag: 2 }],
+  ['an update is offered', [], updateIs(1), [], { updateFlag: 1 }],
 
   [
-    'slotsArrived',
-    'new ones',
-    { appReducer: { userTokenResult: asha } },
-    { appReducer: { slots: [{ id: 270102 }] } },
-    ['FETCH_AOV_COUPON_DATA', ...addressAndPartner, 'SET_DRAWER_REQUEST'],
+    'new slots come',
+    [signIn],
+    make.setSlotWhenChanged([{ id: 270102 }]),
+    [ask.fetchAovCouponEndPoint, ...addressAndPartner, menu],
   ],
   [
-    'slotsArrived',
-    'none to be had',
-    { appReducer: { userTokenResult: asha, isLoading: true } },
-    { appReducer: { slots: [] } },
-    ['HIDE_PROGRESS_BAR', ...addressAndPartner, 'SET_DRAWER_REQUEST'],
+    'there is no slot',
+    [signIn, make.showProgressBar()],
+    make.setSlotWhenChanged([]),
+    [...addressAndPartner, menu],
+    { isLoading: false },
   ],
-
-  ['orderCancelled', '', {}, { orderReducer: { cancelOrder: true } }, ['SHOULD_REFRESH_FEED']],
-])('%s: %s', (reaction, _, before, after, expected, state = {}) => {
-  const { state: known } = react(reaction, before, after);
-  expect(did).toEqual(expected);
-  expect(known.now).toMatchObject(state);
+  ['an order is cancelled', [], { type: 'CANCEL_ORDER_SUCCESS', result: { success: true } }, [feed]],
+])('%s', (_, before, then, asks, left = {}) => {
+  for (const action of before) store.dispatch(action);
+  const home = follow();
+  store.dispatch(then);
+  vi.advanceTimersByTime(100);
+  expect(asked).toEqual(asks.length > 0 ? expect.arrayContaining(asks) : []);
+  expect({
+    ...home.state.now,
+    ...store.getState().appReducer,
+    lines: Object.keys(selectCartLines(store.getState())).length,
+    opened: vi.mocked(navigate).mock.calls.map(([screen]) => screen),
+  }).toMatchObject(left);
 });
 
 test('whoever chooses a place on the map already is left there', () => {
-  vi.mocked(currentRouteName).mockReturnValueOnce('GoogleMapComponent');
-  react('addressArrived', {}, { appReducer: { addressDetail: { success: false, error: { code: 4090 } } } });
-  expect(did).toEqual(['SET_USER_LOCATION']);
+  vi.mocked(currentRouteName).mockReturnValue('GoogleMapComponent');
+  follow();
+  store.dispatch(noAddress);
+  expect(navigate).not.toHaveBeenCalled();
+  vi.mocked(currentRouteName).mockReset();
 });
 
-test.each([
-  ['waits while the popup says that the wallet is short', true, ['SET_REWARD_ITEM_DATA']],
-  ['is explained once that is closed', false, []],
-])('a reward price %s', (_, canShowInsufficientRewardModal, expected) => {
-  const wallet = { localReducer: { canShowInsufficientRewardModal: true } };
-  const tapped = { localReducer: { rewardItemData: { id: 1, prod_id: 1, name: '', price: 1 } } };
-  react('rewardIsExplained', wallet, tapped, { canShowInsufficientRewardModal });
-  expect(did).toEqual(expected);
+test('a reward price waits while the popup says that the wallet is short, and is explained once that is closed', () => {
+  const item = { id: 1, prod_id: 1, name: 'Okra', price: 9 };
+  store.dispatch(make.setShowInsufficientRewardModal(true));
+  const home = follow();
+  store.dispatch(make.setRewardItemData(item));
+  expect(store.getState().localReducer.rewardItemData).toBeNull();
+  home.state.set({ canShowInsufficientRewardModal: false });
+  store.dispatch(make.setRewardItemData(item));
+  expect(store.getState().localReducer.rewardItemData).toBe(item);
 });
 
-/** Home follows the real store, which really asks. */
-function follow(): Home {
-  const home = createHome(store);
-  followStore(home);
-  return home;
-}
-const times = (request: string) => did.filter((done) => done === `ask ${request}`).length;
+const times = (request: string) => asked.filter((path) => path === request).length;
 
 test('a change is met once, however much changes after it', () => {
   store.dispatch(make.setUserContext(asha));
   follow();
   store.dispatch(make.setSlotWhenChanged([{ id: 270102 }]));
-  expect(times('kelvocoupons/aov/applicable_coupon/v2/')).toBe(1);
+  expect(times(ask.fetchAovCouponEndPoint)).toBe(1);
   store.dispatch(make.setReferralCode('A'));
   store.dispatch(make.setReferralCode('B'));
-  expect(times('kelvocoupons/aov/applicable_coupon/v2/')).toBe(1);
+  expect(times(ask.fetchAovCouponEndPoint)).toBe(1);
 });
 
 test('a guest is sent to the sign-in once, and not at all after choosing to look around', () => {
   follow();
   store.dispatch(make.setReferralCode('A'));
-  expect(did).toEqual([]);
+  expect(replaceScreen).not.toHaveBeenCalled();
   session.loginToHomeNav.isGuest = false;
   store.dispatch(make.setReferralCode('B'));
   store.dispatch(make.setReferralCode('C'));
-  expect(did.filter((done) => done === 'replace by NewLogin')).toHaveLength(1);
+  expect(replaceScreen).toHaveBeenCalledExactlyOnceWith('NewLogin');
 });
 
 test('the sums of a cart that an older version has stored are reckoned once', () => {

@@ -1,7 +1,7 @@
 // How Home follows the store by itself: when the customer signs in, moves, gets another partner, loses the connection
 // or comes back. Each reaction looks at two states of the store, and acts when what it waits for lies between them.
 
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getVersionName, saveuserIdCallback } from '@/core/api/headers';
 import { withRewardSums } from '@/core/cart';
 import { getLatLong } from '@/core/deliveryPoint';
@@ -23,17 +23,18 @@ import {
   selectUser,
   selectUserLocation,
 } from '@/store';
-import type { Home } from './createHome';
 import { callCleanCart, callClearCartApi } from './delivery/cartChecks';
 import {
   AFTER_LOGIN_ACTION_NO_AGENT_ACTION,
   AFTER_LOGIN_ACTION_PARTNER_ASSIGN_ACTION,
   callAutoPartnerAssignment,
+  reloadAddressAndPartner,
   setLocationObject,
 } from './delivery/savedAddress';
 import { getCouponData, getCurrentSlot } from './delivery/slots';
 import { reloadFeedWhenAsked } from './feed/reloads';
 import { isSentToLogin } from './guests';
+import type { HomeVisit } from './HomeVisit';
 import { getRatingData } from './popups/checks';
 import { sendToLogin } from './refresh';
 import { appLaunchConfig } from './start/configuration';
@@ -45,7 +46,7 @@ export interface Step {
   changed: (select: (state: RootState) => unknown) => boolean;
 }
 
-type Reaction = (home: Home, step: Step) => void;
+type Reaction = (home: HomeVisit, step: Step) => void;
 
 /** Whoever is on the map isn't sent back to its beginning. */
 const MAPS = ['GoogleMapComponent', 'MapMyIndiaComponent'];
@@ -85,7 +86,7 @@ export const reactions: Record<string, Reaction> = {
     if (!changed(selectUser) || !user?.access_token) return;
     const { store, state } = home;
     if (selectCartId(previous)) callClearCartApi(home);
-    reportSignIn(user);
+    reportSignIn(user.user_context);
     if (user.partner_assign_info?.success && user.partner_assign_info.partner_info) {
       state.set({ isUnservisable: false });
       offerReferral(home, { previous, next });
@@ -224,13 +225,7 @@ let isRewardValuePending = true;
 
 const selectLocationResponse = ({ appReducer }: RootState) => appReducer.locationResponse;
 
-function reloadAddressAndPartner({ store }: Home): void {
-  const accessToken = selectAccessToken(store.getState());
-  store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
-  store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
-}
-
-function sayUnserviceable({ state }: Home, title?: string, message?: string): void {
+function sayUnserviceable({ state }: HomeVisit, title?: string, message?: string): void {
   state.set({
     isUnservisable: true,
     unservicableTitle: title ?? null,
@@ -240,7 +235,10 @@ function sayUnserviceable({ state }: Home, title?: string, message?: string): vo
 }
 
 /** Somebody new, with a place to deliver to, is asked for a referral code. */
-function offerReferral({ state, later }: Home, { previous, next }: Pick<Step, 'previous' | 'next'>): void {
+function offerReferral(
+  { state, later }: HomeVisit,
+  { previous, next }: Pick<Step, 'previous' | 'next'>,
+): void {
   const user = selectUser(next);
   const isEligible = Boolean(
     user?.is_new &&
@@ -251,14 +249,13 @@ function offerReferral({ state, later }: Home, { previous, next }: Pick<Step, 'p
   later(100, () => state.set({ isReferralShow: isEligible, ...(isEligible && { showWalkthrough: true }) }));
 }
 
-function reportSignIn({ access_token, user_context }: UserTokenResult): void {
-  AnalyticsEvent(MOE_EVENT, access_token, {
-    eventName: 'LogIn',
+function reportSignIn(user: UserTokenResult['user_context']): void {
+  reportEvent('LogIn', {
     screen: 'Home',
     isNew: false,
     existingUser: true,
-    consumerId: user_context?.consumer_id,
-    partnerCode: user_context?.agent_id,
+    consumerId: user?.consumer_id,
+    partnerCode: user?.agent_id,
     timeStamp: getTimeStamp(),
     os_version: '',
     appVersion: getVersionName(),
@@ -269,7 +266,7 @@ function reportSignIn({ access_token, user_context }: UserTokenResult): void {
  * Runs the reactions at every change of the store; returns the way to stop. What a reaction changes belongs to the next
  * step, and each step begins where the last one has looked: or the same change would be met for ever.
  */
-export function followStore(home: Home): () => void {
+export function followStore(home: HomeVisit): () => void {
   let previous = home.store.getState();
   let isRunning = false;
   return home.store.subscribe(() => {

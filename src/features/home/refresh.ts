@@ -7,14 +7,14 @@ import { closeRewardModal } from '@/features/product/popups';
 import { watchAppState } from '@/platform/appState';
 import { ActionCreators, selectAccessToken, selectUserLocation } from '@/store';
 import { loadLoginData } from '@/store/configuration';
-import type { Home } from './createHome';
 import { callClearCartApi } from './delivery/cartChecks';
 import { getCouponData, getCurrentSlot } from './delivery/slots';
 import { reloadFeedWhenAsked } from './feed/reloads';
 import { loadLogin } from './guests';
+import type { HomeVisit } from './HomeVisit';
 import { takeInboxMessages } from './links/inbox';
 
-export function onFocus(home: Home): void {
+export function onFocus(home: HomeVisit): void {
   const { store, state } = home;
   home.homeWasFocused = true;
   onFocusReloadHome(home);
@@ -31,14 +31,14 @@ export function onFocus(home: Home): void {
   void takeInboxMessages(home);
 }
 
-export function onBlur(home: Home): void {
+export function onBlur(home: HomeVisit): void {
   home.homeBlurred = true;
   closeRewardModal(home.store);
   home.state.set({ isInFocus: false });
 }
 
 /** Returns the way to stop. */
-export function setAppStateListener(home: Home): () => void {
+export function setAppStateListener(home: HomeVisit): () => void {
   const { store } = home;
   return watchAppState((now) => {
     if (now === 'background') {
@@ -54,7 +54,7 @@ export function setAppStateListener(home: Home): () => void {
   });
 }
 
-function onFocusReloadHome(home: Home): void {
+function onFocusReloadHome(home: HomeVisit): void {
   const { store } = home;
   const accessToken = selectAccessToken(store.getState());
   if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
@@ -69,7 +69,7 @@ function refreshTime(): number {
   return Number(readRemoteValue('refresh_time', 0)) || 600_000;
 }
 
-export function sendToLogin(home: Home): void {
+export function sendToLogin(home: HomeVisit): void {
   home.homeBlurred = true;
   void loadLoginData(home.store);
   loadLogin(home);

@@ -1,4 +1,4 @@
 // What others use of this feature.
-export { CompleteAddress } from './CompleteAddress';
-export { SocietyCorrection } from './SocietyCorrection';
-export { usePlaceFromMap } from './usePlaceFromMap';
+export { CompleteAddress } from './address/CompleteAddress';
+export { SocietyCorrection } from './correction/SocietyCorrection';
+export { usePlaceFromMap } from './map/usePlaceFromMap';

@@ -1,7 +1,9 @@
-// What a save of an address tells the customer.
+// What a change of the address tells the customer, and the reports.
 import { showError } from '@/components/overlays/showError';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { readRemoteValue } from '@/core/config/remoteConfig';
 import { Colors } from '@/core/look/Colors';
+import type { MapProps } from '@/core/navigation';
 import type { LocationResponse } from '@/core/records/address';
 import type { AnswerError } from '@/core/records/answer';
 import { isIos } from '@/platform/os';
@@ -12,10 +14,7 @@ const SNACK_BAR_TIME = 2000;
 /** Says that the address is saved, unless a popup tells of the new partner in its place. */
 export function tellSaved(store: Store, answer?: LocationResponse): void {
   const state = store.getState();
-  const hasPopup = readRemoteValue('partner_change_popup', {
-    android: false,
-    ios: false,
-  });
+  const hasPopup = readRemoteValue('partner_change_popup', { android: false, ios: false });
   if (answer && state.appReducer.isPartnerChanged && hasPopup[isIos ? 'ios' : 'android']) return;
   // Where nobody delivers, Home tells the rest.
   const message =
@@ -38,4 +37,17 @@ function showSaved({ dispatch, getState }: Store, message: string, bgcolor: stri
 /** The service's own words, if it has any. */
 export function tellFailure(store: Store, error?: AnswerError): void {
   showError(store, error?.message || selectCommonConstant(store.getState()).oopsErrorText);
+}
+
+/** `flow`: which question about a wrong address has led to it. */
+export function reportChange(
+  source: string,
+  isSociety: boolean,
+  { addressMissedMatch, apartmentFlow }: Pick<MapProps, 'addressMissedMatch' | 'apartmentFlow'> = {},
+): void {
+  reportEvent('Location change successful', {
+    source,
+    type: isSociety ? 'society' : 'non_society',
+    ...(addressMissedMatch ? { address_mismatch: true } : apartmentFlow && { apartment_flow: true }),
+  });
 }

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showError } from '@/components/overlays/showError';
 import { useLater } from '@/components/pages/useLater';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { COMMON_ERROR } from '@/core/config/AppTexts';
 import { fetchConfig } from '@/core/config/remoteConfig';
 import { Colors } from '@/core/look/Colors';
@@ -15,16 +15,16 @@ import { isIos } from '@/platform/os';
 import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';
 import { selectCommonConstant, useAppDispatch, useAppSelector } from '@/store';
-import { useSecondsLeft } from './countdown';
-import { EnterNumberModal } from './EnterNumberModal';
-import { LoginCarouselView } from './LoginCarouselView';
-import { Logo } from './Logo';
-import { PhoneNumberComponent } from './PhoneNumberComponent';
+import { useSecondsLeft } from './code/countdown';
+import { useWhatsApp } from './code/useWhatsApp';
+import { EnterNumberModal } from './number/EnterNumberModal';
+import { PhoneNumberComponent } from './number/PhoneNumberComponent';
+import { useNumberHint } from './number/useNumberHint';
 import { useConfiguration } from './useConfiguration';
-import { useNumberHint } from './useNumberHint';
 import { useSignIn } from './useSignIn';
-import { useWhatsApp } from './useWhatsApp';
-import { SkipControl, TermsLine } from './WaysOut';
+import { LoginCarouselView } from './welcome/LoginCarouselView';
+import { Logo } from './welcome/Logo';
+import { SkipControl, TermsLine } from './welcome/WaysOut';
 
 const RESEND_OTP_TIMER = 15;
 
@@ -41,7 +41,7 @@ export const firstPicture = Promise.race([
   new Promise((done) => setTimeout(done, PICTURE_MS)),
 ]);
 
-const fetchOTPModal = async () => (await import('./OTPModal')).OTPModal;
+const fetchOTPModal = async () => (await import('./code/OTPModal')).OTPModal;
 
 export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
   const dispatch = useAppDispatch();
@@ -58,7 +58,7 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
 
   useEffect(() => {
     fetchConfig().catch(() => {});
-    AnalyticsEvent(MOE_EVENT, null, { eventName: 'NewSignupScreen' });
+    reportEvent('NewSignupScreen');
     // Also when another screen has taken this one's place by then.
     setTimeout(hideSplash, PICTURE_MS);
   }, []);

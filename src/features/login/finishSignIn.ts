@@ -1,11 +1,5 @@
 // What follows a sign-in: the customer's own data, the way to Home, and the reports.
-import {
-  AnalyticsEvent,
-  branchEvent,
-  fireBaseEvent,
-  LATER_MS,
-  MOE_EVENT,
-} from '@/core/analytics/AnalyticsEvent';
+import { branchEvent, fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fireFirstLoginEvent, identifyUser } from '@/core/analytics/signInEvents';
 import { saveuserIdCallback } from '@/core/api/headers';
 import { openHome } from '@/core/navigation';
@@ -44,8 +38,7 @@ function report(user: UserTokenResult, typedPhone: string): void {
   const consumerId = user_context?.consumer_id ?? '';
   const newUser = is_new ? '1' : '0';
 
-  AnalyticsEvent(MOE_EVENT, null, {
-    eventName: SUCCESS,
+  reportEvent(SUCCESS, {
     newUser,
     phone,
     consumerId,
@@ -62,5 +55,5 @@ function report(user: UserTokenResult, typedPhone: string): void {
     loginFlow: 'new',
     ...(!is_new && { Name: name }),
   });
-  AnalyticsEvent(MOE_EVENT, null, { eventName: 'New Login Success' });
+  reportEvent('New Login Success');
 }

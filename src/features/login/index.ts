@@ -1,2 +1,2 @@
 // What other features draw of this one.
-export { ReferralModal } from './ReferralModal';
+export { ReferralModal } from './referral/ReferralModal';

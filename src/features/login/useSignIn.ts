@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useWatched } from '@/core/state/watched';
 import { ActionCreators, selectUser, useAppSelector, useAppStore } from '@/store';
-import { createSignIn } from './createSignIn';
 import { finishSignIn } from './finishSignIn';
+import { createNewLoginVisit } from './NewLoginVisit';
 
 /** The sign-in and its steps. It ends with whoever is signed in then, be it in another tab. */
 export function useSignIn() {
   const store = useAppStore();
-  const [signIn] = useState(() => createSignIn(store));
+  const [signIn] = useState(() => createNewLoginVisit(store));
   useEffect(() => signIn.leave, [signIn]);
 
   const user = useAppSelector(selectUser);

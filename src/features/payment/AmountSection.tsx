@@ -6,10 +6,10 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
-import { toPayAmt } from './amount';
-import { onRemovePress, typeAmount } from './coupons';
 import { AppliedOffer, toggleBenefits } from './offers';
-import type { PaymentVisit } from './PaymentVisit';
+import { toPayAmt } from './visit/amount';
+import { onRemovePress, typeAmount } from './visit/coupons';
+import type { PaymentVisit } from './visit/PaymentVisit';
 
 export function AmountSection({ visit }: { visit: PaymentVisit }) {
   const { params, state } = visit;

@@ -4,24 +4,24 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { TryAgain } from '@/components/pages/TryAgain';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import type { InstalledUpiApp, PaymentOption, WalletOffer } from '@/core/records/payment';
 import { useWatched } from '@/core/state/watched';
 import { clearPictures } from '@/platform/pictures';
-import { selectAccessToken, useAppStore } from '@/store';
+import { useAppStore } from '@/store';
 import { AmountSection } from './AmountSection';
-import { applyCoupon, confirmClicked, getCouponData, onRemovePress, showModal } from './coupons';
-import { ICICIUpiComponent } from './ICICIUpiComponent';
+import { ICICIUpiComponent } from './gateways/ICICIUpiComponent';
+import { PartnerPage } from './gateways/PartnerPage';
 import { CouponComponent, OfferSheets, toggleBenefits } from './offers';
-import { paymentMethodRanking } from './options';
+import { OptionsPlaceholder, PaymentOptionsFlatlist } from './options/PaymentOptionsFlatlist';
 import { PaymentCallBackModal } from './PaymentCallBackModal';
-import { OptionsPlaceholder, PaymentOptionsFlatlist } from './PaymentOptionsFlatlist';
-import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
-import { hasPaidBefore, paymentAction } from './recharge';
-import { SodexoWebViewComponent } from './SodexoWebViewComponent';
+import { applyCoupon, confirmClicked, getCouponData, onRemovePress, showModal } from './visit/coupons';
+import { paymentMethodRanking } from './visit/options';
+import { createPaymentVisit, type PaymentVisit } from './visit/PaymentVisit';
+import { hasPaidBefore, paymentAction } from './visit/recharge';
 
 export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
   const store = useAppStore();
@@ -85,7 +85,7 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
         onExplain={() => toggleBenefits(visit)}
       />
       {now.stopWaiting && <ICICIUpiComponent stopWaiting={now.stopWaiting} />}
-      {now.page && <SodexoWebViewComponent page={now.page} />}
+      {now.page && <PartnerPage page={now.page} />}
       {now.result && (
         <PaymentCallBackModal
           {...now.result}
@@ -98,12 +98,8 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
 
 function start(visit: PaymentVisit): () => void {
   const { isFromMembership, membership_data } = visit.params;
-  const report = (data: Record<string, unknown>) =>
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(visit.store.getState()), data);
-  if (isFromMembership) {
-    report({ eventName: 'Payment_Screen_View', membership_plan: membership_data?.plan_name });
-  }
-  report({ eventName: 'Payment Screen View' });
+  if (isFromMembership) reportEvent('Payment_Screen_View', { membership_plan: membership_data?.plan_name });
+  reportEvent('Payment Screen View');
   paymentMethodRanking(visit);
   void getCouponData(visit);
   // The opener may promise an offer that nobody has asked the service about.

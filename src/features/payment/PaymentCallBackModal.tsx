@@ -7,7 +7,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { isIos } from '@/platform/os';
-import type { Result } from './PaymentVisit';
+import type { Result } from './visit/PaymentVisit';
 
 /** An iPhone may still be closing the partner's own screen. */
 const MODAL_TIMEOUT_FOR_IOS = 1000;

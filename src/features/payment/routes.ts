@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/navigation';
 
-export const paymentRoutes: Routes<'Payment' | 'RateUs'> = {
+export const paymentRoutes: Routes<'Payment'> = {
   // Whoever opens it anew starts anew: what another opener has begun stays below.
   Payment: {
     load: async () => (await import('./Payment')).Payment,
@@ -8,5 +8,4 @@ export const paymentRoutes: Routes<'Payment' | 'RateUs'> = {
     // Without its opener it knows neither the sum nor what the money is for.
     reloadsToHome: true,
   },
-  RateUs: { load: async () => (await import('./orderPlaced/OrderPlaced')).OrderPlaced, reloadsToHome: true },
 };

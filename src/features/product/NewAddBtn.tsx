@@ -19,38 +19,23 @@ interface NewAddBtnProps {
 }
 
 export const NewAddBtn = memo(function NewAddBtn(props: NewAddBtnProps) {
-  const { item, addProduct, btnView, textStyle, bgColor, textColor, testIDs } = props;
+  const { item, addProduct, removeProduct, btnView, textStyle, bgColor, textColor, testIDs } = props;
   const store = useAppStore();
   const qty = useQuantity(item);
-  if (qty) return <Qty {...props} qty={qty} />;
-  return (
-    <AddButton
-      name={item.name}
-      onPress={() => {
-        if (!selectIsCartLocked(store.getState())) addProduct(item);
-      }}
-      color={bgColor}
-      textColor={textColor}
-      style={btnView}
-      textStyle={textStyle}
-      testID={testIDs?.add}
-    />
-  );
-});
-
-const Qty = memo(function Qty(props: NewAddBtnProps & { qty: number }) {
-  const { qty, item, addProduct, removeProduct, btnView, textStyle, bgColor, textColor, testIDs } = props;
-  return (
-    <Stepper
-      qty={qty}
-      name={item.name}
-      onMinus={() => removeProduct(item)}
-      onPlus={() => addProduct(item)}
-      testIDs={testIDs}
-      color={bgColor}
-      textColor={textColor}
-      style={btnView}
-      textStyle={textStyle}
-    />
-  );
+  const look = { name: item.name, color: bgColor, textColor, style: btnView, textStyle };
+  if (qty) {
+    return (
+      <Stepper
+        {...look}
+        qty={qty}
+        onMinus={() => removeProduct(item)}
+        onPlus={() => addProduct(item)}
+        testIDs={testIDs}
+      />
+    );
+  }
+  const add = () => {
+    if (!selectIsCartLocked(store.getState())) addProduct(item);
+  };
+  return <AddButton {...look} onPress={add} testID={testIDs?.add} />;
 });

@@ -2,7 +2,7 @@
 // and buttons hold nothing but their product.
 
 import { showError } from '@/components/overlays/showError';
-import { AnalyticsEvent, type EventData } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { addToCartFirebase } from '@/core/analytics/addToCartFirebase';
 import {
   type CartLines,
@@ -17,10 +17,10 @@ import {
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { CartLine, ProductItem } from '@/core/records/product';
 import type { Store } from '@/store';
-import { ActionCreators, batch, selectAccessToken, selectCartLines, selectRewardBalance } from '@/store';
+import { ActionCreators, batch, selectCartLines, selectRewardBalance } from '@/store';
 import { createCartId } from './cartId';
 
-export interface Tap {
+interface Tap {
   /** Names the screen in analytics. */
   screen: string;
   /** What else the screen tells there, of the place that was tapped and of what led to it. */
@@ -56,8 +56,7 @@ export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean
   }
 
   const { quantity, cartValue } = changeCart(store, item, 1);
-  AnalyticsEvent('add-to-cart', selectAccessToken(state), {
-    eventName: 'Add to Cart',
+  reportEvent('add-to-cart', {
     ...productEvent(item, quantity, tap),
     ...event,
     ...(item.is_t2_eligible && { D2_item: true }),
@@ -70,10 +69,7 @@ export function addToCart(store: Store, item: ProductItem, tap: AddTap): boolean
 export function removeFromCart(store: Store, item: ProductItem, tap: Tap): void {
   createCartId(store);
   const { quantity } = changeCart(store, item, -1);
-  AnalyticsEvent('remove-from-cart', selectAccessToken(store.getState()), {
-    ...productEvent(item, quantity, tap),
-    ...tap.event,
-  });
+  reportEvent('remove-from-cart', { ...productEvent(item, quantity, tap), ...tap.event });
 }
 
 function productEvent({ id, name, price }: ProductItem, quantity: number, tap: Tap): EventData {

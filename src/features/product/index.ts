@@ -1,15 +1,11 @@
-// What other features use of the product cards.
+// What other features use. The cards of lists are apart, in cards/: the first screen loads this.
 
 export { AddButton } from './AddButton';
 export { createCartId, getConsumerId } from './cartId';
-export { type AddTap, addToCart, changeCart, removeFromCart, replaceCart, type Tap } from './changeCart';
-export {
-  expiredBannerRemove,
-  feedEvent,
-  getNormalProduct,
-  type RegularProductOffer,
-} from './homeFeed';
+export { addToCart, changeCart, removeFromCart, replaceCart } from './changeCart';
+export { expiredBannerRemove, feedEvent, getNormalProduct, type RegularProductOffer } from './homeFeed';
 export { NewAddBtn } from './NewAddBtn';
+export { productTexts } from './productTexts';
 export { Stepper } from './Stepper';
 export { showRewardModal } from './showRewardModal';
 export { useCartTaps, useQuantity } from './useCartTaps';

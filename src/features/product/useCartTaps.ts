@@ -5,7 +5,12 @@ import type { ProductItem } from '@/core/records/product';
 import { useAppSelector, useAppStore } from '@/store';
 import { addToCart, removeFromCart } from './changeCart';
 
-export type CartTap = (item: ProductItem, isPromoBanner?: boolean) => void;
+type CartTap = (item: ProductItem, isPromoBanner?: boolean) => void;
+
+export interface CartTaps {
+  itemQtyAdded: CartTap;
+  itemQtyRemoved: CartTap;
+}
 
 /**
  * The add and remove handlers of a listing, as its cards and buttons take them. They stay the same as long as the
@@ -17,7 +22,7 @@ export function useCartTaps(screen: string, attribution?: (item: ProductItem) =>
   useEffect(() => {
     latest.current = attribution;
   });
-  return useMemo<{ itemQtyAdded: CartTap; itemQtyRemoved: CartTap }>(
+  return useMemo<CartTaps>(
     () => ({
       itemQtyAdded: (item, isPromoBanner) =>
         addToCart(store, item, { screen, isPromoBanner, event: latest.current?.(item) }),

@@ -1,10 +1,10 @@
 // One row of a server-driven feed: finds the view for the record's `widget_type`.
 //   <Widget widget={item} index={index} host={host} />
-// The views get these three and nothing else (host.ts).
+// The views get these three and nothing else (host.ts). Most draw their content into a `WidgetPanel`.
 import { type ComponentType, memo } from 'react';
 import { Boundary } from '@/components/pages/Boundary';
 import { ScreenType } from '@/core/config/AppConstants';
-import type { FeedWidget } from '@/core/records/feed';
+import type { FeedWidget, RecentSearchWidget, UndrawnWidget } from '@/core/records/feed';
 import { useAppStore } from '@/store';
 import { Banners } from './banners/Banners';
 import { NewBanner, SmallImgWgt, SmallWgtCentre } from './banners/ElementCarousels';
@@ -22,7 +22,8 @@ import { MixCategories } from './tiles/MixCategories';
 import { SpecialCategory } from './tiles/SpecialCategory';
 import { Dynamic_3_Element_Widget, SubCategory4, SubCategory6 } from './tiles/TileGrid';
 
-type Kind = FeedWidget['widget_type'];
+/** The search draws the customer's last searches itself: nobody else has any. */
+type Kind = Exclude<FeedWidget, UndrawnWidget | RecentSearchWidget>['widget_type'];
 type RecordOf<One extends Kind, Record = FeedWidget> = Record extends { widget_type: infer Kinds }
   ? One extends Kinds
     ? Record
@@ -34,10 +35,6 @@ type Places = readonly WidgetHost['screen'][];
 const home: Places = [ScreenType.FEED];
 const feeds: Places = [ScreenType.FEED, ScreenType.SEARCH, ScreenType.MINI_FEED];
 const everywhere: Places = [...feeds, undefined];
-const nowhere: Places = [];
-
-/** Stands for a kind that nothing draws. */
-const Nothing = () => null;
 
 const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps<RecordOf<One>>>] } = {
   cat_list_wd: [home, Categories],
@@ -70,21 +67,14 @@ const widgets: { [One in Kind]: [places: Places, view: ComponentType<WidgetProps
   image_video_wd: [home, MediaWidget],
 
   membership_wd: [home, MembershipWidget],
-  // The search draws them itself: nobody else has any.
-  recent_search_wd: [nowhere, Nothing],
-
-  sq_banner_wd: [nowhere, Nothing],
-  slot_unserviceable_n_delivery_loc_wid: [nowhere, Nothing],
-  SUBSCR: [nowhere, Nothing],
-  image_carousal_expand_wd: [nowhere, Nothing],
 };
 
 export const Widget = memo(function Widget(props: WidgetProps) {
   const { widget, host } = props;
   const store = useAppStore();
   // The service may know kinds that this version of the app doesn't.
-  const isKnown = Object.hasOwn(widgets, widget.widget_type);
-  const [places, view] = isKnown ? widgets[widget.widget_type] : [nowhere, Nothing];
+  if (!Object.hasOwn(widgets, widget.widget_type)) return null;
+  const [places, view] = widgets[widget.widget_type as Kind];
   if (!places.includes(host.screen)) return null;
   const View = view as ComponentType<WidgetProps>;
   return (

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { List } from '@/components/lists/List';
 import { ListEnd } from '@/components/lists/ListEnd';
@@ -12,12 +12,12 @@ import type { Ledger } from './createLedger';
 
 interface LedgerListProps<Entry, Line> {
   ledger: Ledger<Entry, Line>;
-  renderItem: (row: { item: Entry }) => ReactElement;
+  Row: ComponentType<{ item: Entry; ledger: Ledger<Entry, Line> }>;
   /** Said of a ledger without entries. */
   empty: { title: string; text: string };
 }
 
-export function LedgerList<Entry, Line>({ ledger, renderItem, empty }: LedgerListProps<Entry, Line>) {
+export function LedgerList<Entry, Line>({ ledger, Row, empty }: LedgerListProps<Entry, Line>) {
   const { pages } = ledger;
   useEffect(() => void pages.reload(), [pages]);
   const { items, status, message } = useWatched(pages.state, (now) => now);
@@ -30,7 +30,7 @@ export function LedgerList<Entry, Line>({ ledger, renderItem, empty }: LedgerLis
   return (
     <List
       data={items}
-      renderItem={renderItem}
+      renderItem={({ item }) => <Row item={item} ledger={ledger} />}
       keyExtractor={(_, index) => String(index)}
       onEndReached={pages.more}
       onEndReachedThreshold={0.6}

@@ -5,60 +5,34 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useNoHastyTap } from '@/components/overlays';
-import { showError } from '@/components/overlays/showError';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { deleteAccount } from '@/core/api/signIn';
 import { CLOSE_BTN_TEXT, COMMON_ERROR } from '@/core/config/AppTexts';
 import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
 import type { ScreenProps } from '@/core/navigation';
 import type { AccountDeletion } from '@/core/records/session';
+import { useWatched } from '@/core/state/watched';
 import { onBack } from '@/platform/back';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken, selectCommonConstant, useAppSelector, useAppStore } from '@/store';
-import { signOut } from '@/store/signOut';
-
-/** What the service has said. */
-interface End {
-  isAccepted: boolean;
-  message?: string;
-}
+import { selectCommonConstant, useAppSelector, useAppStore } from '@/store';
+import {
+  type AccountDeleteVisit,
+  createAccountDeleteVisit,
+  handleBack,
+  leave,
+  send,
+} from './AccountDeleteVisit';
 
 export function AccountDelete({ navigation, route }: ScreenProps<'AccountDelete'>) {
   const { screen1, screen2, screen3 } = route.params.res ?? {};
   const store = useAppStore();
   const title = useAppSelector((state) => selectCommonConstant(state).deleteAccTxt) || 'Delete Account';
-  const [reason, setReason] = useState<number>();
-  const [isSending, setSending] = useState(false);
-  const [end, setEnd] = useState<End>();
-
-  async function send() {
-    if (reason === undefined || isSending) return;
-    setSending(true);
-    const accessToken = selectAccessToken(store.getState());
-    const answer = await deleteAccount({ accessToken, dt: { mark_delete: 1, delete_action: reason + 1 } });
-    setEnd({ isAccepted: Boolean(answer.success), message: answer.error?.message });
-  }
-
-  /** From the end every way leads Home, and the phone forgets whoever has left. */
-  const leave = useCallback(() => {
-    navigation.popToTop();
-    if (end?.isAccepted) signOut(store);
-  }, [navigation, store, end]);
-
-  // Nobody walks away from the question whether the account is gone.
-  useFocusEffect(
-    useCallback(() => {
-      if (!isSending) return;
-      return onBack(() => {
-        if (end) leave();
-        return true;
-      });
-    }, [isSending, end, leave]),
-  );
+  const [visit] = useState(() => createAccountDeleteVisit(store, navigation));
+  const { reason, end } = useWatched(visit.state, (now) => now);
+  useFocusEffect(useCallback(() => onBack(() => handleBack(visit)), [visit]));
 
   return (
     <View style={styles.screen}>
@@ -66,28 +40,25 @@ export function AccountDelete({ navigation, route }: ScreenProps<'AccountDelete'
         navigation={navigation}
         screenName={title}
         changeStyle
-        backToMysub={() => {
-          if (end) leave();
-          else if (!isSending) navigation.goBack();
-        }}
+        backToMysub={() => handleBack(visit) || navigation.goBack()}
       />
       <ScrollView contentContainerStyle={styles.page}>
         {end ? (
           <Step
             picture={screen3?.img3}
             // After a lost answer nobody knows.
-            title={end.isAccepted ? screen3?.headTxt : end.message && 'Your account is still here'}
+            title={end.isGone ? screen3?.headTxt : end.message && 'Your account is still here'}
           >
             <NoScaleText
-              value={end.isAccepted ? screen3?.details : end.message || COMMON_ERROR}
+              value={end.isGone ? screen3?.details : end.message || COMMON_ERROR}
               style={[styles.text, styles.centred]}
             />
-            <Button outlined text={CLOSE_BTN_TEXT} onPress={leave} style={styles.close} />
+            <Button outlined text={CLOSE_BTN_TEXT} onPress={() => leave(visit)} style={styles.close} />
           </Step>
         ) : reason === undefined ? (
-          <Reasons {...screen1} onChoose={setReason} />
+          <Reasons {...screen1} visit={visit} />
         ) : (
-          <Loss {...screen2} isSending={isSending} onKeep={() => navigation.popToTop()} onDelete={send} />
+          <Loss {...screen2} visit={visit} />
         )}
       </ScrollView>
     </View>
@@ -111,15 +82,17 @@ function Step({ picture, title, children }: { picture?: string; title?: string; 
   );
 }
 
-type ReasonsProps = AccountDeletion['screen1'] & { onChoose: (reason: number) => void };
+type StepProps<Screen extends keyof AccountDeletion> = AccountDeletion[Screen] & {
+  visit: AccountDeleteVisit;
+};
 
-function Reasons({ img1, headTxt, headDisc, data = [], onChoose }: ReasonsProps) {
+function Reasons({ img1, headTxt, headDisc, data = [], visit }: StepProps<'screen1'>) {
   return (
     <Step picture={img1} title={headTxt}>
       <NoScaleText value={headDisc} style={[styles.text, styles.centred]} />
       <View style={styles.reasons}>
         {data.map((reason, index) => (
-          <Touchable key={index} onPress={() => onChoose(index)} style={styles.reason}>
+          <Touchable key={index} onPress={() => visit.state.set({ reason: index })} style={styles.reason}>
             <NoScaleText value={reason} style={[styles.text, styles.fill]} />
             <View style={styles.radio} />
           </Touchable>
@@ -129,21 +102,10 @@ function Reasons({ img1, headTxt, headDisc, data = [], onChoose }: ReasonsProps)
   );
 }
 
-type LossProps = AccountDeletion['screen2'] & {
-  isSending: boolean;
-  onKeep: () => void;
-  onDelete: () => void;
-};
-
-function Loss({ img2, headTxt, data = [], tnc, isSending, onKeep, onDelete }: LossProps) {
-  const store = useAppStore();
-  const [isTicked, setTicked] = useState(false);
+function Loss({ img2, headTxt, data = [], tnc, visit }: StepProps<'screen2'>) {
+  const { hasAccepted, isSending } = useWatched(visit.state, (now) => now);
   // The reasons stood where the box and the buttons are.
   useNoHastyTap();
-  const confirm = () => {
-    if (isTicked) return onDelete();
-    showError(store, 'Please accept the terms and conditions');
-  };
   return (
     <Step picture={img2} title={headTxt}>
       <View style={styles.losses}>
@@ -156,18 +118,24 @@ function Loss({ img2, headTxt, data = [], tnc, isSending, onKeep, onDelete }: Lo
       </View>
       <Touchable
         role="checkbox"
-        aria-checked={isTicked}
-        onPress={() => setTicked(!isTicked)}
+        aria-checked={hasAccepted}
+        onPress={() => visit.state.set({ hasAccepted: !hasAccepted })}
         style={styles.terms}
       >
-        <View style={[styles.box, isTicked && styles.ticked]}>
-          {isTicked && <Icon name="check" size={16} color={Colors.white} />}
+        <View style={[styles.box, hasAccepted && styles.ticked]}>
+          {hasAccepted && <Icon name="check" size={16} color={Colors.white} />}
         </View>
         <NoScaleText value={tnc} style={[styles.text, styles.fill]} />
       </Touchable>
       <View style={styles.buttons}>
-        <Button outlined text="Delete anyway" isBusy={isSending} onPress={confirm} style={styles.fill} />
-        <Button text="Keep account" disabled={isSending} onPress={onKeep} style={styles.fill} />
+        <Button
+          outlined
+          text="Delete anyway"
+          isBusy={isSending}
+          onPress={() => void send(visit)}
+          style={styles.fill}
+        />
+        <Button text="Keep account" disabled={isSending} onPress={() => leave(visit)} style={styles.fill} />
       </View>
     </Step>
   );

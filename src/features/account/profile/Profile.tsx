@@ -12,14 +12,7 @@ import { useWatched } from '@/core/state/watched';
 import { DeliveryPreferenceUpdateModal } from '@/features/cart/preferences';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import {
-  ActionCreators,
-  type Store,
-  selectAccessToken,
-  selectName,
-  useAppSelector,
-  useAppStore,
-} from '@/store';
+import { ActionCreators, selectAccessToken, selectName, useAppSelector, useAppStore } from '@/store';
 import { DeliveryAddress } from './DeliveryAddress';
 import { LogoutSheet } from './LogoutSheet';
 import { PersonalDetails } from './PersonalDetails';
@@ -28,6 +21,7 @@ import { ProfileHeader } from './ProfileHeader';
 import {
   askWhetherToOfferDeletion,
   createProfileVisit,
+  fetchMissingAddress,
   loadPreferences,
   openEditor,
   takeName,
@@ -48,8 +42,8 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
 
   useEffect(() => {
     void askWhetherToOfferDeletion(visit);
-    fetchMissingAddress(store);
-  }, [visit, store]);
+    fetchMissingAddress(visit);
+  }, [visit]);
   useEffect(() => takeName(visit, name), [visit, name]);
 
   // Another address has its own preferences, and its own menu.
@@ -107,14 +101,6 @@ export function Profile({ navigation }: ScreenProps<'Profile'>) {
       )}
     </View>
   );
-}
-
-/** The one that came after the sign-in may have been lost. */
-function fetchMissingAddress({ getState, dispatch }: Store): void {
-  const accessToken = selectAccessToken(getState());
-  if (accessToken && !getState().appReducer.addressDetail) {
-    dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
-  }
 }
 
 const styles = StyleSheet.create({

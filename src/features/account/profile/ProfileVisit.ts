@@ -62,6 +62,14 @@ export async function askWhetherToOfferDeletion({ state }: ProfileVisit): Promis
   state.set({ mayDelete: readRemoteValue<Partial<PlatformSwitch>>('delete_account', {})[os] ?? false });
 }
 
+/** The address that came after the sign-in may have been lost. */
+export function fetchMissingAddress({ store: { getState, dispatch } }: ProfileVisit): void {
+  const accessToken = selectAccessToken(getState());
+  if (accessToken && !getState().appReducer.addressDetail) {
+    dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
+  }
+}
+
 /** What the menu's answer says of the name. */
 export function takeName({ state }: ProfileVisit, name = ''): void {
   state.set({ name, typed: state.now.typed || name });

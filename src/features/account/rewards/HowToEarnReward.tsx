@@ -4,6 +4,7 @@ import { DashedRule } from '@/components/marks/DashedRule';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
@@ -11,7 +12,6 @@ import type { RewardPageInfo } from '@/core/records/wallet';
 import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
 import friends from '@/res/images/friends.webp';
-import { useReport } from '../useReport';
 
 interface HowToEarnRewardProps {
   earning: RewardPageInfo['reward_earning'];
@@ -19,7 +19,6 @@ interface HowToEarnRewardProps {
 }
 
 export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
-  const report = useReport();
   if (isLoading) return <Placeholder />;
   const [recharge, refer] = earning?.body ?? [];
   return (
@@ -34,7 +33,7 @@ export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
             button="RECHARGE NOW"
             isPointingLeft
             onPress={() => {
-              report({ eventName: 'Recharge Now Click RW' });
+              reportEvent('Recharge Now Click RW');
               navigate('CashWallet');
             }}
           />
@@ -46,7 +45,7 @@ export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
             {...refer}
             button="REFER NOW"
             onPress={() => {
-              report({ eventName: 'Refer Now Click RW' });
+              reportEvent('Refer Now Click RW');
               navigate('Refer Your Neighbor');
             }}
           />

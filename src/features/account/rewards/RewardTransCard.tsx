@@ -7,6 +7,7 @@ import { DashedRule } from '@/components/marks/DashedRule';
 import { YoutubeModal } from '@/components/media/YoutubeModal';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -16,7 +17,6 @@ import type { RewardPageInfo, RewardWalletInfo } from '@/core/records/wallet';
 import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
 import { BalanceCard } from '../ledger/BalanceCard';
-import { useReport } from '../useReport';
 
 const BANNER_HEIGHT = screenWidth / 2.2866;
 
@@ -27,7 +27,6 @@ interface RewardTransCardProps {
 }
 
 export function RewardTransCard({ wallet, savings }: RewardTransCardProps) {
-  const report = useReport();
   const [isPlaying, setPlaying] = useState(false);
   if (!wallet) {
     return <SkeltonComponent height={BANNER_HEIGHT} backgroundColor={Colors.whiteTen} style={styles.round} />;
@@ -38,7 +37,7 @@ export function RewardTransCard({ wallet, savings }: RewardTransCardProps) {
   const hasBlock = Boolean(savings?.big_string || expiry?.big_string);
   const isAlone = !thumbnail && !hasBlock;
   const playFilm = () => {
-    report({ eventName: 'Reward Wallet Video Play', screen: 'Reward Wallet' });
+    reportEvent('Reward Wallet Video Play', { screen: 'Reward Wallet' });
     setPlaying(true);
   };
   return (
@@ -79,9 +78,8 @@ export function RewardTransCard({ wallet, savings }: RewardTransCardProps) {
 }
 
 function Balance({ name, value, start_color, end_color }: RewardWalletInfo['balance_info']) {
-  const report = useReport();
   const openLedger = () => {
-    report({ eventName: 'Reward Wallet Transaction Screen' });
+    reportEvent('Reward Wallet Transaction Screen');
     navigate('RewardWalletHistory');
   };
   return (

@@ -12,14 +12,14 @@ import { useAppStore } from '@/store';
 import { AvailReward } from './AvailReward';
 import { HowToEarnReward } from './HowToEarnReward';
 import { RewardTransCard } from './RewardTransCard';
-import { createRewards } from './rewards';
+import { createRewardWalletVisit } from './RewardWalletVisit';
 
 export function RewardWallet({ navigation }: ScreenProps<'RewardWallet'>) {
   const store = useAppStore();
-  const [rewards] = useState(() => createRewards(store));
-  useEffect(() => rewards.load(), [rewards]);
-  const { wallet, walletFailed, page, pageFailed } = useWatched(rewards.state, (now) => now);
-  const again = <TryAgain onPress={rewards.load} />;
+  const [visit] = useState(() => createRewardWalletVisit(store));
+  useEffect(() => visit.load(), [visit]);
+  const { wallet, walletFailed, page, pageFailed } = useWatched(visit.state, (now) => now);
+  const again = <TryAgain onPress={visit.load} />;
 
   return (
     <View style={styles.screen}>

@@ -1,17 +1,15 @@
 // Each gift of reward money, and what became of it.
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { getRewardRefundDesc, getRewardTransaction } from '@/core/api/wallet';
 import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
-import type { RewardLedgerEntry } from '@/core/records/wallet';
 import { selectAccessToken, useAppStore } from '@/store';
 import { createLedger } from '../ledger/createLedger';
 import { LedgerList } from '../ledger/LedgerList';
 import { TransactionHeader } from '../ledger/TransactionHeader';
-import { columns } from './columns';
-import { TransactionRow } from './TransactionRow';
+import { columns, RewardTransactionRow } from './RewardTransactionRow';
 
 const TITLES = [
   ['Reward', columns.reward],
@@ -33,15 +31,11 @@ export function RewardWalletHistory({ navigation }: ScreenProps<'RewardWalletHis
       (id) => getRewardRefundDesc(accessToken, { id }),
     );
   });
-  const renderItem = useCallback(
-    ({ item }: { item: RewardLedgerEntry }) => <TransactionRow item={item} ledger={ledger} />,
-    [ledger],
-  );
   return (
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName="Reward bonus transactions" changeStyle />
       <TransactionHeader row={columns.row} titles={TITLES} />
-      <LedgerList ledger={ledger} renderItem={renderItem} empty={EMPTY} />
+      <LedgerList ledger={ledger} Row={RewardTransactionRow} empty={EMPTY} />
     </View>
   );
 }

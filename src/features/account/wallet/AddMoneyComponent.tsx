@@ -7,9 +7,9 @@ import { Colors } from '@/core/look/Colors';
 import { FontFamily, FontSize, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import { AppliedOffer, dropCode } from '@/features/payment/offers';
-import { goToPayment, showBenefitModal, typeAmount, type WalletVisit } from './WalletVisit';
+import { type CashWalletVisit, goToPayment, showBenefitModal, typeAmount } from './CashWalletVisit';
 
-export function AddMoneyComponent({ visit }: { visit: WalletVisit }) {
+export function AddMoneyComponent({ visit }: { visit: CashWalletVisit }) {
   const amount = String(useWatched(visit.state, (now) => now.amount));
   const msg = useWatched(visit.state, (now) => now.msg);
   return (

@@ -13,12 +13,19 @@ import { CouponComponent, checkCode, dropCode, OfferSheets } from '@/features/pa
 import { useAppStore } from '@/store';
 import { AddMoneyComponent } from './AddMoneyComponent';
 import { Balances } from './Balances';
+import {
+  applyCoupon,
+  arrive,
+  createCashWalletVisit,
+  load,
+  showBenefitModal,
+  showModal,
+} from './CashWalletVisit';
 import { RechargeResult } from './RechargeResult';
-import { applyCoupon, arrive, createWalletVisit, load, showBenefitModal, showModal } from './WalletVisit';
 
 export function CashWallet({ navigation, route: { params } }: ScreenProps<'CashWallet'>) {
   const store = useAppStore();
-  const [visit] = useState(() => createWalletVisit(store));
+  const [visit] = useState(() => createCashWalletVisit(store));
   useFocusEffect(useCallback(() => arrive(visit, params), [visit, params]));
   const now = useWatched(visit.state, (all) => all);
   const explain = useCallback(() => showBenefitModal(visit), [visit]);

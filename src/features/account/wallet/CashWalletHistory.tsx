@@ -1,17 +1,15 @@
 // Where each rupee of one wallet came from, and where it went.
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { getTransactionDetails, getWeightRefundDesc } from '@/core/api/wallet';
 import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
-import type { CashLedgerEntry } from '@/core/records/wallet';
 import { selectAccessToken, useAppStore } from '@/store';
 import { createLedger } from '../ledger/createLedger';
 import { LedgerList } from '../ledger/LedgerList';
 import { TransactionHeader } from '../ledger/TransactionHeader';
-import { columns } from './columns';
-import { TransactionRow } from './TransactionRow';
+import { CashTransactionRow, columns } from './CashTransactionRow';
 
 const TITLES = [
   ['Date', columns.date],
@@ -32,15 +30,11 @@ export function CashWalletHistory({ navigation, route }: ScreenProps<'CashWallet
       (id) => getWeightRefundDesc(accessToken, { id }),
     );
   });
-  const renderItem = useCallback(
-    ({ item }: { item: CashLedgerEntry }) => <TransactionRow item={item} ledger={ledger} />,
-    [ledger],
-  );
   return (
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName={title || 'Wallet Transactions'} />
       <TransactionHeader row={[columns.row, styles.head]} titles={TITLES} />
-      <LedgerList ledger={ledger} renderItem={renderItem} empty={EMPTY} />
+      <LedgerList ledger={ledger} Row={CashTransactionRow} empty={EMPTY} />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { YoutubeModal } from '@/components/media/YoutubeModal';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -18,11 +19,9 @@ import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import face from '@/res/images/face_popper.webp';
 import { ActionCreators, useAppSelector, useAppStore } from '@/store';
-import { useReport } from '../useReport';
 
 export function RechargeResult({ onContinue }: { onContinue?: () => void }) {
   const store = useAppStore();
-  const report = useReport();
   const result = useAppSelector(({ checkoutReducer }) => checkoutReducer.walletRes);
   const [isPlaying, setPlaying] = useState(false);
   if (!result?.success) return null;
@@ -52,7 +51,7 @@ export function RechargeResult({ onContinue }: { onContinue?: () => void }) {
           <Touchable
             accessibilityLabel="Play the film"
             onPress={() => {
-              report({ eventName: 'Reward Wallet Video Play', screen: 'Cash Wallet' });
+              reportEvent('Reward Wallet Video Play', { screen: 'Cash Wallet' });
               setPlaying(true);
             }}
             style={styles.film}

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { navigate } from '@/core/navigation';
 import type { WalletBalanceEntry } from '@/core/records/wallet';
 import { BalanceCard } from '../ledger/BalanceCard';
-import { useReport } from '../useReport';
 
 const EVENTS = new Map([
   ['kelvo_wallet', 'Cash Wallet Transaction Screen'],
@@ -17,11 +17,10 @@ interface TransactionCardProps {
 
 /** One of the wallets that pay orders. */
 export function TransactionCard({ wallet, style }: TransactionCardProps) {
-  const report = useReport();
   const { name, value, start_color, end_color, ledger_param, ledger_title } = wallet;
   const openLedger = () => {
-    const eventName = EVENTS.get(ledger_param);
-    if (eventName) report({ eventName });
+    const event = EVENTS.get(ledger_param);
+    if (event) reportEvent(event);
     navigate('CashWalletHistory', { redirection: ledger_param, title: ledger_title });
   };
   return (

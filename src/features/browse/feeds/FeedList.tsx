@@ -13,8 +13,8 @@ import {
   type WidgetHost,
   type WidgetProps,
 } from '@/features/widgets';
-import { ListFoot } from '../ListFoot';
-import { useLostPage } from '../useLostPage';
+import { ListFoot } from '../shared/ListFoot';
+import { useLostPage } from '../shared/useLostPage';
 import type { FeedPages } from './feedPages';
 
 interface FeedListProps {

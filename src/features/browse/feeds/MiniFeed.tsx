@@ -11,20 +11,22 @@ import { getLatLong } from '@/core/deliveryPoint';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/state/watched';
 import { ViewCartStrip } from '@/features/cart';
-import { addToCart, removeFromCart } from '@/features/product';
 import type { WidgetHost } from '@/features/widgets';
 import { type Store, selectAccessToken, selectUserLocation, useAppStore } from '@/store';
-import { CardPopups } from '../CardPopups';
-import { miniFeedTaps } from '../cartTaps';
+import { CardPopups } from '../shared/CardPopups';
 import { FeedList } from './FeedList';
 import { FeedPicture } from './FeedPicture';
 import { createFeedPages } from './feedPages';
-import { feedTaps } from './feedTaps';
+import { feedTaps, miniFeedCart } from './feedTaps';
 
 export function MiniFeed({ navigation, route }: ScreenProps<'MiniFeed'>) {
   const store = useAppStore();
   const [pages] = useState(() => pagesOf(store, route.params?.feedId));
-  const [host] = useState(() => hostOf(store));
+  const [host] = useState<WidgetHost>(() => ({
+    screen: ScreenType.MINI_FEED,
+    ...feedTaps(store),
+    ...miniFeedCart(store),
+  }));
   useEffect(() => {
     pages.reload();
   }, [pages]);
@@ -66,12 +68,5 @@ function pagesOf(store: Store, feedId?: Id) {
     return miniFeedApi({ miniFeedId: feedId, page, ...place, accessToken: selectAccessToken(state) });
   });
 }
-
-const hostOf = (store: Store): WidgetHost => ({
-  screen: ScreenType.MINI_FEED,
-  ...feedTaps(store),
-  addProduct: (item, index, widget) => addToCart(store, item, miniFeedTaps(index, widget).add),
-  removeProduct: (item) => removeFromCart(store, item, { screen: 'Mini Feed' }),
-});
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

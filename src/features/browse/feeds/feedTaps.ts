@@ -1,4 +1,5 @@
 import { navigate, replaceScreen } from '@/core/navigation';
+import { addToCart, removeFromCart } from '@/features/product';
 import type { WidgetHost } from '@/features/widgets';
 import { ActionCreators, type Store, selectAccessToken } from '@/store';
 
@@ -12,5 +13,18 @@ export function feedTaps(store: Store): Pick<WidgetHost, 'btnClick' | 'showLogin
       replaceScreen('NewLogin');
       store.dispatch(ActionCreators.canShowReferral(true));
     },
+  };
+}
+
+export function miniFeedCart(store: Store): Pick<WidgetHost, 'addProduct' | 'removeProduct'> {
+  const screen = 'Mini Feed';
+  return {
+    addProduct(item, index, widget) {
+      const { widget_type: addedFrom, widget_tag } = widget ?? {};
+      // Analytics gets no name of the feed.
+      const event = { verticalRank: index + 1, feed_name: null, addedFrom, widget_tag };
+      addToCart(store, item, { screen, event });
+    },
+    removeProduct: (item) => removeFromCart(store, item, { screen }),
   };
 }

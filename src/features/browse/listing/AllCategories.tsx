@@ -6,7 +6,7 @@ import type { Category, ProductPage } from '@/core/records/browse';
 import { CategoryGrid } from '@/features/widgets';
 
 interface AllCategoriesProps {
-  shop: Pick<ProductPage, 'all_category' | 'cat_widget_title' | 'left_img' | 'right_img'>;
+  shop: ProductPage;
   selectCategory: (category: Category) => void;
   closeModal: () => void;
 }

@@ -6,25 +6,23 @@ import { FilmPage } from '@/components/media/FilmPage';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { BANNER_IMAG_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
-import { BANNER_WIDTH } from '@/core/look/sizes';
+import { BANNER_WIDTH, CAROUSEL_BANNER_ASPECT_RATIO } from '@/core/look/sizes';
 import type { RouteParams, ScreenProps } from '@/core/navigation';
 import type { BannerPage } from '@/core/records/browse';
 import { useWatched } from '@/core/state/watched';
 import { ViewCartStrip } from '@/features/cart';
 import { Picture } from '@/platform/Picture';
 import { useAppStore } from '@/store';
-import { ledToBanner } from '../cartTaps';
-import { createDeals } from './createDeals';
+import { ledToBanner } from './attribution';
+import { createBannerVisit } from './BannerVisit';
 import { openBanner } from './openBanner';
 import { Products } from './Products';
 import { Tabs } from './Tabs';
 
-const LONG_BANNER_HEIGHT = BANNER_WIDTH / 2.166;
-
 export function BannerDetail({ route, navigation }: ScreenProps<'BannerDetail'>) {
   const store = useAppStore();
   const [visit] = useState(() => {
-    const opened = createDeals(store, route.params);
+    const opened = createBannerVisit(store, route.params);
     opened.pages.reload();
     return opened;
   });
@@ -86,6 +84,6 @@ function pictureOf({ banner_type, image_id }: BannerPage['banner_details'] = {},
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   header: { alignSelf: 'center', marginTop: 10 },
-  picture: { width: BANNER_WIDTH, height: LONG_BANNER_HEIGHT, borderRadius: 14 },
+  picture: { width: BANNER_WIDTH, height: BANNER_WIDTH / CAROUSEL_BANNER_ASPECT_RATIO, borderRadius: 14 },
   film: { flex: 0, flexBasis: 'auto', height: 270 },
 });

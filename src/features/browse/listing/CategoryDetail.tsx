@@ -11,10 +11,10 @@ import { useWatched } from '@/core/state/watched';
 import { ViewCartStrip } from '@/features/cart';
 import { Picture } from '@/platform/Picture';
 import { useAppStore } from '@/store';
-import { ledToCategory } from '../cartTaps';
 import { AllCategories } from './AllCategories';
+import { ledToCategory } from './attribution';
 import { CategoryHeader } from './CategoryHeader';
-import { createCategory } from './createCategory';
+import { createCategoryVisit } from './CategoryVisit';
 import { openBanner } from './openBanner';
 import { Products } from './Products';
 import { SubCategories } from './SubCategories';
@@ -24,7 +24,7 @@ const BANNER_HEIGHT = screenWidth / 2.586;
 export function CategoryDetail({ route, navigation }: ScreenProps<'CategoryDetail'>) {
   const store = useAppStore();
   const [visit] = useState(() => {
-    const opened = createCategory(store, route.params);
+    const opened = createCategoryVisit(store, route.params);
     opened.pages.reload();
     return opened;
   });

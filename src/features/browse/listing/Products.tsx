@@ -15,11 +15,11 @@ import { useCartTaps } from '@/features/product';
 import { Popup, useTraceability } from '@/features/product/traceability';
 import basket from '@/res/images/basket.webp';
 import { ActionCreators, useAppStore } from '@/store';
-import { CardPopups } from '../CardPopups';
-import { CardsPlaceholder } from '../CardsPlaceholder';
-import { ListFoot } from '../ListFoot';
-import { useLostPage } from '../useLostPage';
-import { ProductRow } from './ProductRow';
+import { CardPopups } from '../shared/CardPopups';
+import { CardsPlaceholder } from '../shared/CardsPlaceholder';
+import { ListFoot } from '../shared/ListFoot';
+import { ProductRow } from '../shared/ProductRow';
+import { useLostPage } from '../shared/useLostPage';
 
 interface ListingPage extends Page {
   items?: ListingRow[];

@@ -7,7 +7,7 @@ import { DashedLine } from '@/components/marks/DashedLine';
 import { ProductBadges } from '@/components/marks/ProductBadges';
 import { Overlay } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { longPressApiCall } from '@/core/api/products';
 import { IMG, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
@@ -18,8 +18,8 @@ import type { ProductItem } from '@/core/records/product';
 import { createNewest } from '@/core/state/newest';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
-import { Bone } from '../CardsPlaceholder';
-import { useAspectRatio } from '../useAspectRatio';
+import { Bone } from '../shared/CardsPlaceholder';
+import { WholePicture } from '../shared/WholePicture';
 
 export function QuickLook({ item, close }: { item: ProductItem; close: () => void }) {
   const preview = usePreview(item);
@@ -35,7 +35,9 @@ export function QuickLook({ item, close }: { item: ProductItem; close: () => voi
           <NoScaleText value={item.name} numberOfLines={2} style={styles.name} />
           {preview ? (
             <>
-              {preview.lab_test_image ? <LabTest source={IMG + preview.lab_test_image} /> : null}
+              {preview.lab_test_image ? (
+                <WholePicture source={IMG + preview.lab_test_image} style={styles.labTest} />
+              ) : null}
               {preview.tracebility_info_list?.length ? (
                 <Way heading={preview.heading} steps={preview.tracebility_info_list} />
               ) : null}
@@ -59,21 +61,13 @@ function usePreview({ prod_id, trace_id }: ProductItem): ProductPreview | undefi
   useEffect(() => {
     const newest = createNewest();
     const accessToken = selectAccessToken(store.getState());
-    AnalyticsEvent(MOE_EVENT, accessToken, { eventName: 'LongPress', prod_id });
+    reportEvent('LongPress', { prod_id });
     newest.of(longPressApiCall({ accessToken, prod_id, trace_id: trace_id ?? '' })).then((answer) => {
       if (answer) setPreview(answer);
     });
     return newest.drop;
   }, [store, prod_id, trace_id]);
   return preview;
-}
-
-/** As high as its picture is for its width. */
-function LabTest({ source }: { source: string }) {
-  const aspectRatio = useAspectRatio(source);
-  return aspectRatio ? (
-    <Picture source={source} fit="contain" style={[styles.labTest, { aspectRatio }]} />
-  ) : null;
 }
 
 function Way({ heading, steps }: { heading?: string; steps: TraceStep[] }) {

@@ -10,8 +10,8 @@ import type { SubCategory } from '@/core/records/browse';
 import * as Animated from '@/platform/animated';
 import { Gradient } from '@/platform/Gradient';
 import { Picture } from '@/platform/Picture';
-import { Bone } from '../CardsPlaceholder';
-import { isSame } from './isSame';
+import { Bone } from '../shared/CardsPlaceholder';
+import { isSame } from './ids';
 
 interface SubCategoriesProps {
   /** Missing while the service hasn't told them. */

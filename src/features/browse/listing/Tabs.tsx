@@ -5,7 +5,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
 import type { BannerTab } from '@/core/records/browse';
-import { useKeepInSight } from '../useKeepInSight';
+import { useKeepInSight } from '../shared/useKeepInSight';
 
 interface TabsProps {
   tabs: BannerTab[];

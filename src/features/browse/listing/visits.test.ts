@@ -5,8 +5,8 @@ import type { BannerPage, ListingRow, ProductPage } from '@/core/records/browse'
 import type { ProductItem } from '@/core/records/product';
 import type { Store } from '@/store';
 import { newStore } from '@/testing/app';
-import { createCategory } from './createCategory';
-import { createDeals } from './createDeals';
+import { createBannerVisit } from './BannerVisit';
+import { createCategoryVisit } from './CategoryVisit';
 
 vi.stubGlobal('fetch', async () => new Response());
 
@@ -52,7 +52,7 @@ const askedFor = () =>
   vi.mocked(fetchProducts).mock.calls.map(([{ data }]) => [data.cat_id, data.sub_cat_id, data.page]);
 
 test('a category shows what the last choice asked for, whatever comes in between', async () => {
-  const { state, pages, ...visit } = createCategory(store, { item: { id: 3 } });
+  const { state, pages, ...visit } = createCategoryVisit(store, { item: { id: 3 } });
   pages.reload();
   await answers[0]!(shop(3, { associated_banner_details: { new_image_id: 'a' } }));
   expect(state.now).toMatchObject({
@@ -81,7 +81,7 @@ test.each([
   ['text, by a link', '32' as unknown as number, '32'],
   ['an empty list', [], undefined],
 ])('the part to begin with may come as %s', async (_, sub_cat, asked) => {
-  const { state, pages } = createCategory(store, { item: { id: 3, sub_cat } });
+  const { state, pages } = createCategoryVisit(store, { item: { id: 3, sub_cat } });
   pages.reload();
   expect(askedFor()).toEqual([[3, asked, 1]]);
   await answers[0]!(shop(3));
@@ -97,7 +97,7 @@ test.each([
     { cat_id: 2, sub_cat_id: 22, name: 'B' },
   ];
   const page = (more: BannerPage): BannerPage => ({ category_list: tabs, cat_show, has_next: true, ...more });
-  const { state, pages, selectTab } = createDeals(store, { bannerId: 501 });
+  const { state, pages, selectTab } = createBannerVisit(store, { bannerId: 501 });
   pages.reload();
   await answers[0]!(page({ data: [product(1)], next_page: 4 }));
   pages.more();

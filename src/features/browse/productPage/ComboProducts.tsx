@@ -4,8 +4,9 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
-import { paragraph, text } from '@/core/look/Fonts';
+import { text } from '@/core/look/Fonts';
 import type { ComboPackItem } from '@/core/records/product';
+import { productTexts } from '@/features/product';
 import { Picture } from '@/platform/Picture';
 
 export function ComboProducts({ items }: { items: ComboPackItem[] }) {
@@ -16,16 +17,20 @@ export function ComboProducts({ items }: { items: ComboPackItem[] }) {
         <View key={index} style={[styles.row, index < items.length - 1 && styles.rule]}>
           <Picture source={SMALL_IMAGE_URL + item.small_image_id} fit="contain" style={styles.picture} />
           <View style={styles.about}>
-            <NoScaleText value={item.name ?? item.prod_name} numberOfLines={1} style={styles.name} />
-            <NoScaleText value={item.prod_source} numberOfLines={1} style={styles.small} />
+            <NoScaleText
+              value={item.name ?? item.prod_name}
+              numberOfLines={1}
+              style={[productTexts.name, styles.name]}
+            />
+            <NoScaleText value={item.prod_source} numberOfLines={1} style={productTexts.small} />
             <View style={styles.line}>
-              <NoScaleText value={item.pack_qt} style={styles.small} />
+              <NoScaleText value={item.pack_qt} style={productTexts.small} />
               {item.actual_price ? (
-                <NoScaleText value={getPriceTxt(item.actual_price)} style={[styles.small, styles.struck]} />
+                <NoScaleText value={getPriceTxt(item.actual_price)} style={productTexts.struck} />
               ) : null}
             </View>
             <View style={styles.line}>
-              <NoScaleText value={item.combo_qt_str} style={styles.small} />
+              <NoScaleText value={item.combo_qt_str} style={productTexts.small} />
               <NoScaleText value={getPriceTxt(item.price)} style={styles.price} />
             </View>
           </View>
@@ -59,8 +64,6 @@ const styles = StyleSheet.create({
   picture: { width: 50, height: 50 },
   about: { flex: 1 },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
-  name: { marginRight: 50, ...text('medium', 'regular'), lineHeight: 18 },
-  small: paragraph('regular', 'small', Colors.warmGrey),
-  struck: { textDecorationLine: 'line-through' },
+  name: { marginRight: 50 },
   price: text('bold', 'regular', Colors.black),
 });

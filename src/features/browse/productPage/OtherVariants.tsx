@@ -7,13 +7,13 @@ import { PriceBlock } from './PriceBlock';
 import type { SectionProps } from './Section';
 
 /** The product in other packs. */
-export function OtherVariants({ section, page }: SectionProps<'other_variants_section'>) {
+export function OtherVariants({ section, visit }: SectionProps<'other_variants_section'>) {
   return (
     <Card>
       <NoScaleText value={section.title} role="heading" aria-level={2} style={styles.heading} />
       {section.data?.items?.map((variant) => (
         <View key={variant.id} style={styles.variant}>
-          <PriceBlock item={variant} page={page} borderRadius={12} />
+          <PriceBlock item={variant} visit={visit} borderRadius={12} />
         </View>
       ))}
     </Card>

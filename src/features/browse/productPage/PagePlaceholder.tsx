@@ -1,7 +1,7 @@
 // A picture, a name and a price will stand here.
 import { StyleSheet, View } from 'react-native';
 import { screenWidth } from '@/core/look/sizes';
-import { Bone } from '../CardsPlaceholder';
+import { Bone } from '../shared/CardsPlaceholder';
 import { Card } from './Card';
 
 export function PagePlaceholder() {

@@ -6,31 +6,31 @@ import { Bubble } from '@/components/marks/Bubble';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { Colors } from '@/core/look/Colors';
-import { paragraph, text } from '@/core/look/Fonts';
+import { text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import type { ProductItem } from '@/core/records/product';
 import { useWatched } from '@/core/state/watched';
-import { NewAddBtn } from '@/features/product';
+import { NewAddBtn, productTexts } from '@/features/product';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
-import type { ProductPage } from './createProductPage';
+import type { ProductVisit } from './ProductVisit';
 import { SubscribeButton } from './SubscribeButton';
 
 interface PriceBlockProps {
   item: ProductItem;
-  page: ProductPage;
+  visit: ProductVisit;
   /** Of the card that the block fills. */
   borderRadius?: number;
 }
 
-export function PriceBlock({ item, page, borderRadius = 0 }: PriceBlockProps) {
+export function PriceBlock({ item, visit, borderRadius = 0 }: PriceBlockProps) {
   const { normal_product: regular = item } = item;
   const { price, striked_price, price_label, is_flash_deal } = item;
   const corner = { borderTopLeftRadius: borderRadius };
   return (
     <View>
       {item.is_t2_eligible ? (
-        <DeliveryDay item={item} text={regular.t2_delivery_text} page={page} corner={corner} />
+        <DeliveryDay item={item} text={regular.t2_delivery_text} visit={visit} corner={corner} />
       ) : null}
       {item.offer_text ? (
         <View style={[styles.ribbon, !item.is_t2_eligible && corner]}>
@@ -46,19 +46,19 @@ export function PriceBlock({ item, page, borderRadius = 0 }: PriceBlockProps) {
             />
             {striked_price ? (
               <View style={styles.line}>
-                {price_label ? <NoScaleText value={`${price_label}:`} style={styles.small} /> : null}
-                <NoScaleText value={getPriceTxt(striked_price)} style={[styles.small, styles.struck]} />
+                {price_label ? <NoScaleText value={`${price_label}:`} style={productTexts.small} /> : null}
+                <NoScaleText value={getPriceTxt(striked_price)} style={productTexts.struck} />
               </View>
             ) : null}
           </View>
-          <NoScaleText value={regular.pack_qt} style={styles.small} />
+          <NoScaleText value={regular.pack_qt} style={productTexts.small} />
         </View>
         {Number(item.reward_price_diff) > 0 && <RewardChip item={item} regular={regular} />}
         <View style={styles.controls}>
           {item.is_subscriptable ? <SubscribeButton item={item} /> : null}
           {regular.show_add_btn ? (
             <View>
-              <Refusal item={item} page={page} />
+              <Refusal item={item} visit={visit} />
               {item.out_of_stock ? (
                 <View style={styles.outOfStock}>
                   <NoScaleText
@@ -68,7 +68,7 @@ export function PriceBlock({ item, page, borderRadius = 0 }: PriceBlockProps) {
                   />
                 </View>
               ) : (
-                <NewAddBtn item={item} addProduct={page.addProduct} removeProduct={page.removeProduct} />
+                <NewAddBtn item={item} addProduct={visit.addProduct} removeProduct={visit.removeProduct} />
               )}
             </View>
           ) : null}
@@ -83,13 +83,13 @@ interface DeliveryDayProps extends PriceBlockProps {
   corner: object;
 }
 
-function DeliveryDay({ item, text, page, corner }: DeliveryDayProps) {
-  const isOpen = useWatched(page.state, ({ dayOf }) => dayOf === item.prod_id);
+function DeliveryDay({ item, text, visit, corner }: DeliveryDayProps) {
+  const isOpen = useWatched(visit.state, ({ dayOf }) => dayOf === item.prod_id);
   return (
     <View style={[styles.day, isOpen && styles.above]}>
       {isOpen && <Bubble text={text} style={styles.dayBubble} />}
       <Touchable
-        onPress={() => page.toggleDay(item.prod_id)}
+        onPress={() => visit.toggleDay(item.prod_id)}
         aria-expanded={isOpen}
         hitSlop={{ top: 12, bottom: 12, left: 0, right: 0 }}
         style={[styles.dayStrip, corner]}
@@ -103,8 +103,8 @@ function DeliveryDay({ item, text, page, corner }: DeliveryDayProps) {
 }
 
 /** Why the last pack didn't go into the cart. */
-function Refusal({ item, page }: PriceBlockProps) {
-  const refusal = useWatched(page.state, (state) => state.refusal);
+function Refusal({ item, visit }: PriceBlockProps) {
+  const refusal = useWatched(visit.state, (state) => state.refusal);
   if (refusal?.item.prod_id !== item.prod_id) return null;
   return (
     <Bubble
@@ -157,8 +157,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
   price: { ...text('bold', 'xLarge', Colors.black), lineHeight: 24 },
   dealPrice: { color: Colors.violetBlue },
-  small: paragraph('regular', 'small', Colors.warmGrey),
-  struck: { textDecorationLine: 'line-through' },
   reward: { alignItems: 'center', paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4 },
   rewardPrice: text('bold', 'regular', Colors.black),
   with: { flexDirection: 'row', alignItems: 'center', gap: 2 },

@@ -10,23 +10,23 @@ import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/state/watched';
 import { ViewCartStrip } from '@/features/cart';
 import { useAppStore } from '@/store';
-import { CardPopups } from '../CardPopups';
-import { STRIP_ROOM } from '../stripRoom';
-import { createProductPage } from './createProductPage';
+import { CardPopups } from '../shared/CardPopups';
+import { STRIP_ROOM } from '../shared/ListFoot';
 import { PagePlaceholder } from './PagePlaceholder';
+import { createProductVisit } from './ProductVisit';
 import { Section } from './Section';
 
 export function ProductDetail({ route, navigation }: ScreenProps<'ProductDetail'>) {
   const store = useAppStore();
-  const [page] = useState(() => createProductPage(store, route.params));
+  const [visit] = useState(() => createProductVisit(store, route.params));
   useEffect(() => {
-    page.open();
-    return page.close;
-  }, [page]);
-  const { status, details, message } = useWatched(page.state, (now) => now);
+    visit.open();
+    return visit.close;
+  }, [visit]);
+  const { status, details, message } = useWatched(visit.state, (now) => now);
 
   useNetworkReturn(() => {
-    if (page.state.now.status === 'failed') page.load();
+    if (visit.state.now.status === 'failed') visit.load();
   });
 
   const list = useRef<ScrollView>(null);
@@ -59,7 +59,7 @@ export function ProductDetail({ route, navigation }: ScreenProps<'ProductDetail'
         >
           <View
             onStartShouldSetResponderCapture={() => {
-              page.touched();
+              visit.touched();
               return false;
             }}
             style={styles.sections}
@@ -75,7 +75,7 @@ export function ProductDetail({ route, navigation }: ScreenProps<'ProductDetail'
                   <Section
                     section={section}
                     index={index}
-                    page={page}
+                    visit={visit}
                     params={route.params}
                     showOrigin={showOrigin}
                   />
@@ -85,7 +85,7 @@ export function ProductDetail({ route, navigation }: ScreenProps<'ProductDetail'
           </View>
         </ScrollView>
       ) : status === 'failed' ? (
-        <TryAgain message={message} onPress={page.load} />
+        <TryAgain message={message} onPress={visit.load} />
       ) : (
         <PagePlaceholder />
       )}

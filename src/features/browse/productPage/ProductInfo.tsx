@@ -11,6 +11,7 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
 import type { RouteParams } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
+import { productTexts } from '@/features/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { Card } from './Card';
@@ -24,7 +25,7 @@ interface ProductInfoProps extends SectionProps<'product_info_section'> {
   showOrigin: () => void;
 }
 
-export function ProductInfo({ section, page, params, showOrigin }: ProductInfoProps) {
+export function ProductInfo({ section, visit, params, showOrigin }: ProductInfoProps) {
   const { items, info } = section.data ?? {};
   const product = items?.[0];
   if (!product) return null;
@@ -50,7 +51,7 @@ export function ProductInfo({ section, page, params, showOrigin }: ProductInfoPr
         {Number(product.selling_price) > 0 && (
           <NoScaleText
             value={`${getPriceTxt(product.selling_price)}/${product.weight_unit ?? ''}`}
-            style={styles.unit}
+            style={productTexts.small}
           />
         )}
         {isDeal && info?.flash_deal_icon ? (
@@ -62,7 +63,7 @@ export function ProductInfo({ section, page, params, showOrigin }: ProductInfoPr
           />
         ) : null}
       </View>
-      <PriceBlock item={sold} page={page} />
+      <PriceBlock item={sold} visit={visit} />
       {parts.length > 0 && <ComboProducts items={parts} />}
     </Card>
   );
@@ -100,6 +101,5 @@ const styles = StyleSheet.create({
   underline: { position: 'absolute', right: 0, bottom: -1, left: 0, overflow: 'hidden' },
   claim: paragraph('medium', 'small', Colors.cadmiumGreen),
   quality: paragraph('regular', 'small', Colors.cadmiumGreen),
-  unit: paragraph('regular', 'small', Colors.warmGrey),
   deal: { width: 52, height: 18 },
 });

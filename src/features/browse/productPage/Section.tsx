@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '@/core/navigation';
 import type { PdpSection } from '@/core/records/browse';
-import { CommonCategory, Widget, type WidgetHost } from '@/features/widgets';
-import type { ProductPage } from './createProductPage';
+import { CommonCategory, Widget } from '@/features/widgets';
 import { LabReport } from './LabReport';
 import { OtherVariants } from './OtherVariants';
 import { ProductInfo } from './ProductInfo';
 import { ProductSummary } from './ProductSummary';
+import type { ProductVisit } from './ProductVisit';
 import { Traceability } from './Traceability';
 
 export interface SectionProps<Kind extends PdpSection['section_type'] = PdpSection['section_type']> {
   section: Extract<PdpSection, { section_type: Kind }>;
-  page: ProductPage;
+  visit: ProductVisit;
 }
 
 interface AnySectionProps extends SectionProps {
@@ -21,10 +21,10 @@ interface AnySectionProps extends SectionProps {
   showOrigin: () => void;
 }
 
-export function Section({ section, index, page, params, showOrigin }: AnySectionProps) {
+export function Section({ section, index, visit, params, showOrigin }: AnySectionProps) {
   switch (section.section_type) {
     case 'product_info_section':
-      return <ProductInfo section={section} page={page} params={params} showOrigin={showOrigin} />;
+      return <ProductInfo section={section} visit={visit} params={params} showOrigin={showOrigin} />;
     case 'product_details_section':
       return <ProductSummary section={section} />;
     case 'tracebility_section':
@@ -32,27 +32,18 @@ export function Section({ section, index, page, params, showOrigin }: AnySection
     case 'lab_report_section':
       return <LabReport section={section} />;
     case 'other_variants_section':
-      return <OtherVariants section={section} page={page} />;
+      return <OtherVariants section={section} visit={visit} />;
     case 'product_listing_section':
-      return <CommonCategory widget={section} index={index} host={hostOf(page)} borderRadius={18} />;
+      return <CommonCategory widget={section} index={index} host={visit} borderRadius={18} />;
     case 'widget_section':
       return (
         <View style={styles.fromEdgeToEdge}>
-          <Widget widget={section} index={index} host={hostOf(page)} />
+          <Widget widget={section} index={index} host={visit} />
         </View>
       );
     default:
       return null;
   }
-}
-
-const hosts = new WeakMap<ProductPage, WidgetHost>();
-
-/** Stays the same for a page, so that no card is drawn again for it. */
-function hostOf(page: ProductPage): WidgetHost {
-  const host = hosts.get(page) ?? { addProduct: page.addProduct, removeProduct: page.removeProduct };
-  hosts.set(page, host);
-  return host;
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { SuggestedSearch } from '@/core/records/browse';
 import { Picture } from '@/platform/Picture';
-import { Bone } from '../CardsPlaceholder';
+import { Bone } from '../shared/CardsPlaceholder';
 
 const DEFAULT_ICON = `${IMG_TAVESCO_URL}images/search_default.png`;
 

@@ -9,12 +9,12 @@ import type { FilterChip } from '@/core/records/browse';
 import { useWatched, type Watched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
 import { hideKeyboard } from '@/platform/keyboard';
-import { useKeepInSight } from '../useKeepInSight';
-import type { Search } from './createSearch';
+import { useKeepInSight } from '../shared/useKeepInSight';
 import { appliedOf, type Filter, isAmong, isGroup } from './filters';
+import type { SearchVisit } from './SearchVisit';
 
 interface FilterChipsProps {
-  search: Search;
+  search: SearchVisit;
   /** Whether rows pass below it. */
   list: Watched<{ isMoved: boolean }>;
   openFilters: (chip: FilterChip) => void;

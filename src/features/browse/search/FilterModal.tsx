@@ -13,14 +13,14 @@ import type { FilterChip } from '@/core/records/browse';
 import { useWatched } from '@/core/state/watched';
 import * as Animated from '@/platform/animated';
 import { hideKeyboard } from '@/platform/keyboard';
-import type { Search } from './createSearch';
 import { FilterValues } from './FilterValues';
 import { appliedOf, type Filter, isGroup, toggled } from './filters';
+import type { SearchVisit } from './SearchVisit';
 
 const ROW = 40;
 
 interface FilterModalProps {
-  search: Search;
+  search: SearchVisit;
   /** The one that was tapped. */
   chip: FilterChip;
   onClose: () => void;

@@ -5,12 +5,12 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
-import { CardsPlaceholder } from '../CardsPlaceholder';
-import { ListFoot } from '../ListFoot';
-import { useLostPage } from '../useLostPage';
-import type { Search } from './createSearch';
+import { CardsPlaceholder } from '../shared/CardsPlaceholder';
+import { ListFoot } from '../shared/ListFoot';
+import { useLostPage } from '../shared/useLostPage';
+import type { SearchVisit } from './SearchVisit';
 
-export function ResultsEnd({ search }: { search: Search }) {
+export function ResultsEnd({ search }: { search: SearchVisit }) {
   const results = useWatched(search.state, (state) => state.results);
   const isWaiting = useWatched(
     search.state,

@@ -7,18 +7,16 @@ import { useWatched } from '@/core/state/watched';
 import { ViewCartStrip } from '@/features/cart';
 import { hideKeyboard } from '@/platform/keyboard';
 import { useAppStore } from '@/store';
-import { CardPopups } from '../CardPopups';
-import { SearchFeed } from '../feeds/SearchFeed';
-import { SuggestUsComp } from '../suggestUs/SuggestUsComp';
-import { isSearchable, type Search as SearchVisit, visitSearch } from './createSearch';
-import { offerTaps } from './foundTaps';
+import { CardPopups } from '../shared/CardPopups';
+import { SuggestUsPage } from '../suggestUs/SuggestUsPage';
+import { Results } from './Results';
 import { SearchBar } from './SearchBar';
-import { SearchedItemsScreen } from './SearchedItemsScreen';
+import { SearchFeed } from './SearchFeed';
+import { isSearchable, type SearchVisit, visitSearch } from './SearchVisit';
 
 export function Search({ navigation }: ScreenProps<'Search'>) {
   const store = useAppStore();
   const [search] = useState(() => visitSearch(store));
-  const [cart] = useState(() => offerTaps(store));
   const isSearching = useWatched(search.state, ({ text }) => isSearchable(text));
   const isInVain = useIsInVain(search);
   useEffect(() => search.leave, [search]);
@@ -30,13 +28,13 @@ export function Search({ navigation }: ScreenProps<'Search'>) {
   };
   return (
     <View style={styles.page}>
-      <SearchBar search={search} navigation={navigation} />
+      <SearchBar search={search} navigation={navigation} goBackHome={goBackHome} />
       {!isSearching ? (
-        <SearchFeed pages={search.feed} find={search.find} cart={cart} />
+        <SearchFeed search={search} />
       ) : isInVain ? (
-        <SuggestUsComp goBackHome={goBackHome} />
+        <SuggestUsPage goBackHome={goBackHome} />
       ) : (
-        <SearchedItemsScreen search={search} cart={cart} />
+        <Results search={search} />
       )}
       <WayToCart />
       <CardPopups />

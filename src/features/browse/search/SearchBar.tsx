@@ -1,34 +1,33 @@
 // The search box, with the way back before it and the way to empty it at its end.
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { PlainField } from '@/components/fields/PlainField';
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { useIsKeyboardUp } from '@/components/fields/useIsKeyboardUp';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { FontSize } from '@/core/look/Fonts';
 import { COMMON_HEADER_HEIGHT } from '@/core/look/sizes';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
-import { hideKeyboard, watchKeyboard } from '@/platform/keyboard';
-import { selectAccessToken, selectCommonConstant, useAppSelector, useAppStore } from '@/store';
-import type { Search } from './createSearch';
+import { selectCommonConstant, useAppSelector } from '@/store';
+import type { SearchVisit } from './SearchVisit';
 
 const READY_MS = 1000;
 
 interface SearchBarProps {
-  search: Search;
+  search: SearchVisit;
   navigation: ScreenProps<'Search'>['navigation'];
+  goBackHome: () => void;
 }
 
-export function SearchBar({ search, navigation }: SearchBarProps) {
-  const store = useAppStore();
+export function SearchBar({ search, navigation, goBackHome }: SearchBarProps) {
   const text = useWatched(search.state, (state) => state.text);
   const { searchTextLimit } = useAppSelector(selectCommonConstant);
-  const [isTyping, setTyping] = useState(false);
+  const isTyping = useIsKeyboardUp();
   const field = useRef<TextInput>(null);
 
-  useEffect(() => watchKeyboard((height) => setTyping(height > 0)), []);
   useEffect(() => {
     // The keyboard comes once the screen has.
     const timer = setTimeout(() => {
@@ -37,11 +36,9 @@ export function SearchBar({ search, navigation }: SearchBarProps) {
     return () => clearTimeout(timer);
   }, [navigation]);
 
-  const goBackHome = () => {
-    navigation.goBack();
-    hideKeyboard();
-    search.clear();
-    AnalyticsEvent('search-back-clicked', selectAccessToken(store.getState()));
+  const goBack = () => {
+    goBackHome();
+    reportEvent('search-back-clicked');
   };
 
   const clear = () => {
@@ -53,7 +50,7 @@ export function SearchBar({ search, navigation }: SearchBarProps) {
     <View style={styles.bar}>
       {/* The page has no title that could be seen. */}
       <View accessible role="heading" accessibilityLabel="Search" style={styles.title} />
-      <Touchable accessibilityLabel="Back" onPress={goBackHome} style={styles.button}>
+      <Touchable accessibilityLabel="Back" onPress={goBack} style={styles.button}>
         <Icon name="back" size={22} color={Colors.black6} />
       </Touchable>
       <View style={styles.box}>

@@ -4,15 +4,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BarOverPicture, BarSigns, createBar } from '@/components/pages/BarOverPicture';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { TryAgain } from '@/components/pages/TryAgain';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getUspApi } from '@/core/api/feed';
 import { IMG_STATIC } from '@/core/config/LaterUrls';
 import { screenWidth } from '@/core/look/sizes';
 import type { ScreenProps } from '@/core/navigation';
 import type { UspPage } from '@/core/records/feed';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
-import { Bone } from '../CardsPlaceholder';
+import { selectAccessToken, useAppSelector } from '@/store';
+import { Bone } from '../shared/CardsPlaceholder';
 import { useUntilAnswered } from '../useUntilAnswered';
 import { Films } from './Films';
 import { Timeline } from './Timeline';
@@ -20,14 +20,13 @@ import { Timeline } from './Timeline';
 const PICTURE_HEIGHT = screenWidth / 0.756;
 
 export function BrandUSP({ navigation }: ScreenProps<'BrandUSP'>) {
-  const { getState } = useAppStore();
   const accessToken = useAppSelector(selectAccessToken);
   const { answer, isLost, ask } = useUntilAnswered(useCallback(() => getUspApi(accessToken), [accessToken]));
   const story = answer?.data;
 
   useEffect(() => {
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(getState()), { eventName: 'USP_screen_view' });
-  }, [getState]);
+    reportEvent('USP_screen_view');
+  }, []);
 
   const header = <CommonHeader navigation={navigation} screenName={story?.header_text} changeStyle />;
   if (!story) {
@@ -82,10 +81,5 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: 47 },
   top: { width: screenWidth, height: screenWidth / 0.75 },
   heading: { width: screenWidth, height: screenWidth / 12.931, marginTop: 30, marginBottom: 20 },
-  second: {
-    width: screenWidth - 32,
-    height: (screenWidth - 32) / 0.781,
-    marginTop: 32,
-    borderRadius: 16,
-  },
+  second: { width: screenWidth - 32, height: (screenWidth - 32) / 0.781, marginTop: 32, borderRadius: 16 },
 });

@@ -69,7 +69,7 @@ export function Film({ film, isPlaying, isPicture, repeat, onSlow, onEnd }: Film
           accessibilityLabel="Loading"
           size={40}
           color={Colors.white}
-          style={styles.waiting}
+          style={StyleSheet.absoluteFill}
         />
       )}
       <Gradient colors={['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0.9)']} style={styles.foot}>
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.darkBlack,
   },
-  waiting: { ...StyleSheet.absoluteFill },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   texts: { gap: 4, padding: 14 },
   title: text('bold', 'medium', Colors.white),

@@ -6,7 +6,7 @@ import { List } from '@/components/lists/List';
 import { useNoProgressBar } from '@/components/overlays/useNoProgressBar';
 import { BackOverPicture } from '@/components/pages/BarOverPicture';
 import { TryAgain } from '@/components/pages/TryAgain';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchHundredPercentSafeImg, fetchHundredPercentSafeProduct } from '@/core/api/products';
 import { IMG } from '@/core/config/AppUrls';
 import { navigateOnCategoryClick } from '@/core/links/actionRouters';
@@ -56,9 +56,8 @@ export function HundredPercentSafe({ navigation, route }: ScreenProps<'HundredPe
   useNoProgressBar();
 
   function open(row: SafeImageRow) {
-    const accessToken = selectAccessToken(store.getState());
-    AnalyticsEvent(MOE_EVENT, accessToken, { eventName: 'Safe Produce Order Now' });
-    navigateOnCategoryClick(row, Number(zone), accessToken);
+    reportEvent('Safe Produce Order Now');
+    navigateOnCategoryClick(row, Number(zone), selectAccessToken(store.getState()));
   }
 
   return (

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -9,18 +9,11 @@ import { screenWidth } from '@/core/look/sizes';
 import { navigate } from '@/core/navigation';
 import type { SafeProduct } from '@/core/records/browse';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken, useAppStore } from '@/store';
 
 /** The products that were tested, each with the way to its report. */
 export function SafeProducts({ products }: { products: SafeProduct[] }) {
-  const store = useAppStore();
   function openReport({ prod_id, name, pdf_images }: SafeProduct, index: number) {
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-      eventName: 'Safe Produce View Report',
-      productId: prod_id,
-      name,
-      rank: index + 1,
-    });
+    reportEvent('Safe Produce View Report', { productId: prod_id, name, rank: index + 1 });
     navigate('ViewPDFScreen', { pdfData: pdf_images });
   }
   return (

@@ -13,9 +13,9 @@ import type { ProductVideoWidget } from '@/core/records/feed';
 import { canOrder, ViewCartStrip } from '@/features/cart';
 import { afterEnd, afterRest, FIRST_TURN, openFilm, VideoTile } from '@/features/widgets/media';
 import { selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
-import { CardPopups } from '../CardPopups';
-import { STRIP_ROOM } from '../stripRoom';
-import { videoCart } from './videoCart';
+import { CardPopups } from '../shared/CardPopups';
+import { STRIP_ROOM } from '../shared/ListFoot';
+import { videoCart } from './productVideos';
 
 export function VideoDetail({ navigation, route }: ScreenProps<'VideoDetail'>) {
   const widget = route.params.items as ProductVideoWidget;

@@ -16,10 +16,9 @@ import { CART_BTN_H, ViewCartStrip } from '@/features/cart';
 import { VideoProductItemComponent } from '@/features/product/videoCard';
 import { SnappingRow } from '@/platform/SnappingRow';
 import { selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
-import { CardPopups } from '../CardPopups';
-import { STRIP_ROOM } from '../stripRoom';
-import { filmsFrom } from './films';
-import { videoCart } from './videoCart';
+import { CardPopups } from '../shared/CardPopups';
+import { STRIP_ROOM } from '../shared/ListFoot';
+import { filmsFrom, videoCart } from './productVideos';
 
 const STEP = screenWidth - 40;
 const WIDTH = screenWidth - 55;

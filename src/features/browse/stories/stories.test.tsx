@@ -7,7 +7,7 @@ import { ActionCreators as make, type Store } from '@/store';
 import { drawInApp, newStore } from '@/testing/app';
 import { tap } from '@/testing/draw';
 import { Films } from './Films';
-import { filmsFrom } from './films';
+import { filmsFrom } from './productVideos';
 
 const phone = vi.hoisted(() => ({ player: undefined as VideoProps | undefined, isInFront: true }));
 vi.mock('@/platform/Video', () => ({

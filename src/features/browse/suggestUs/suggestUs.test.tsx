@@ -6,8 +6,8 @@ import type { ApiResponse } from '@/core/api/types';
 import type { Store } from '@/store';
 import { drawInApp, newStore } from '@/testing/app';
 import { tap } from '@/testing/draw';
-import { SuggestUsComp } from './SuggestUsComp';
-import { SuggestUsComponent } from './SuggestUsComponent';
+import { SuggestUsCard } from './SuggestUsCard';
+import { SuggestUsPage } from './SuggestUsPage';
 
 const ASK_FOR_TEXT = 'Please enter details about the product';
 
@@ -35,7 +35,7 @@ async function write(text: string): Promise<void> {
 const sheets = () => document.querySelectorAll('[role=dialog]:not([inert])').length;
 
 test('the sheet asks for a text, sends it once, and closes with the answer', async () => {
-  const page = await drawInApp(<SuggestUsComponent headerTxt="Nothing here?" btnTxt="Tell us" />, store);
+  const page = await drawInApp(<SuggestUsCard headerTxt="Nothing here?" btnTxt="Tell us" />, store);
   await tap('Tell us');
   await tap('Submit');
   expect(page.textContent).toContain(ASK_FOR_TEXT);
@@ -52,7 +52,7 @@ test('the sheet asks for a text, sends it once, and closes with the answer', asy
 
 test('the page leaves with the answer, also with a refusal', async () => {
   const goBackHome = vi.fn();
-  await drawInApp(<SuggestUsComp goBackHome={goBackHome} />, store);
+  await drawInApp(<SuggestUsPage goBackHome={goBackHome} />, store);
   await tap('Suggest us');
   expect(saveSuggestUs).not.toHaveBeenCalled();
   await write(' ');
@@ -73,7 +73,7 @@ function Results({ goBackHome }: { goBackHome: () => void }) {
   const [isInVain, setInVain] = useState(true);
   return isInVain ? (
     <>
-      <SuggestUsComp goBackHome={goBackHome} />
+      <SuggestUsPage goBackHome={goBackHome} />
       <button type="button" aria-label="Search on" onClick={() => setInVain(false)} />
     </>
   ) : null;

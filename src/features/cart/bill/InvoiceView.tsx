@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { BillDetailsData } from '@/core/records/cart';
 import { Icon } from '@/platform/Icon';
 import { needsStoragePermission } from '@/platform/storagePermission';
-import { selectAccessToken, useAppSelector } from '@/store';
 
 export interface InvoiceSteps {
   selectedOrderId: number | string;
@@ -20,16 +19,12 @@ export interface InvoiceSteps {
 }
 
 export function InvoiceView({ bill, ...steps }: InvoiceSteps & { bill: BillDetailsData }) {
-  const token = useAppSelector(selectAccessToken);
   const [isOpen, setOpen] = useState(false);
   const { invoice_text, invoice_detail: invoices = [] } = bill.invoice ?? {};
   if (!bill.is_invoice_visible || invoices.length === 0) return null;
 
   const downloadInvoice = (type: string) => {
-    AnalyticsEvent(MOE_EVENT, token, {
-      eventName: 'Invoice_download_click',
-      order_id: steps.selectedOrderId,
-    });
+    reportEvent('Invoice_download_click', { order_id: steps.selectedOrderId });
     steps.setInvoiceType(type);
     setOpen(!isOpen);
     if (needsStoragePermission()) steps.askForPermission();

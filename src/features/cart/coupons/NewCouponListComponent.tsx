@@ -10,14 +10,14 @@ import { screenWidth } from '@/core/look/sizes';
 import { type CartCoupon, COUPON_TYPE } from '@/core/records/cart';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
+import type { CartVisit } from '../visit/CartVisit';
 import { couponPressed, removeCoupon, showModal } from '../visit/coupons';
 import { appliedCoupon } from '../visit/requests';
-import type { Visit } from '../visit/Visit';
 import { CouponCard } from './CouponCard';
 
 const fetchNewModal = async () => (await import('./NewModal')).NewModal;
 
-export function NewCouponListComponent({ visit }: { visit: Visit }) {
+export function NewCouponListComponent({ visit }: { visit: CartVisit }) {
   const list = useWatched(visit.state, ({ cartCouponList }) => cartCouponList);
   const refusal = useWatched(visit.state, ({ couponRefusal }) => couponRefusal);
   const isTyping = useWatched(visit.state, ({ showCouponModal }) => showCouponModal);
@@ -52,7 +52,7 @@ export function NewCouponListComponent({ visit }: { visit: Visit }) {
   );
 }
 
-function Cards({ visit, coupons }: { visit: Visit; coupons: CartCoupon[] }) {
+function Cards({ visit, coupons }: { visit: CartVisit; coupons: CartCoupon[] }) {
   const { wish, couponRefusal } = useWatched(visit.state, (all) => all);
   const appliedId = useWatched(visit.state, () => appliedCoupon(visit)?.id);
   const scrolls = coupons.length > 3;
@@ -89,7 +89,7 @@ function Cards({ visit, coupons }: { visit: Visit; coupons: CartCoupon[] }) {
   );
 }
 
-function Applied({ visit }: { visit: Visit }) {
+function Applied({ visit }: { visit: CartVisit }) {
   const coupon = useWatched(visit.state, () => appliedCoupon(visit));
   const isWorth =
     coupon && coupon.discount > 0 && Object.values<number>(COUPON_TYPE).includes(coupon.coupon_type);

@@ -2,10 +2,10 @@
 import { useState } from 'react';
 import { CodeSheet } from '@/components/overlays/CodeSheet';
 import { useWatched } from '@/core/state/watched';
+import type { CartVisit } from '../visit/CartVisit';
 import { applyTypedCode, customCoupon, showModal } from '../visit/coupons';
-import type { Visit } from '../visit/Visit';
 
-export function NewModal({ visit }: { visit: Visit }) {
+export function NewModal({ visit }: { visit: CartVisit }) {
   const [code, setCode] = useState('');
   const { cartCouponList, couponRefusal, wish } = useWatched(visit.state, (all) => all);
   const type = (typed: string) => {

@@ -4,13 +4,12 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { screenWidth } from '@/core/look/sizes';
 import type { CouponResponse } from '@/core/records/cart';
 import { Icon } from '@/platform/Icon';
-import { selectAccessToken, useAppStore } from '@/store';
+import { popupCard } from '../popups/card';
 
 interface PopupProps {
   couponData: CouponResponse;
@@ -18,15 +17,12 @@ interface PopupProps {
 }
 
 export function PopupComponent({ couponData: { success, data, error }, continueClick }: PopupProps) {
-  const store = useAppStore();
   const accepted = success ? data : undefined;
   const close = () => {
     continueClick();
-    if (!accepted?.coupon.toLowerCase().startsWith('nba')) return;
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-      eventName: 'BTLPromoViaCart',
-      couponCode: accepted.coupon,
-    });
+    if (accepted?.coupon.toLowerCase().startsWith('nba')) {
+      reportEvent('BTLPromoViaCart', { couponCode: accepted.coupon });
+    }
   };
   const title = accepted ? accepted.success_text : error?.title;
   return (
@@ -60,12 +56,7 @@ export function PopupComponent({ couponData: { success, data, error }, continueC
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: screenWidth * 0.9,
-    borderRadius: 16,
-    backgroundColor: Colors.white,
-  },
+  card: { ...popupCard, borderRadius: 16 },
   refused: { backgroundColor: Colors.red2 },
   badge: {
     alignSelf: 'center',

@@ -10,12 +10,12 @@ import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
 import { isIos } from '@/platform/os';
 import { selectIsCartLocked, useAppSelector } from '@/store';
-import { SuggestedCoupon } from '../SuggestedCoupon';
+import { SuggestedCoupon } from '../coupons/SuggestedCoupon';
 import { CART_BTN_H } from '../ViewCartStrip';
+import type { CartVisit } from '../visit/CartVisit';
 import { lockQuantities } from '../visit/feedback';
-import type { Visit } from '../visit/Visit';
 
-export function BottomBar({ visit }: { visit: Visit }) {
+export function BottomBar({ visit }: { visit: CartVisit }) {
   const isKeyboardUp = useIsKeyboardUp();
   const hasCoupons = useAppSelector(({ appReducer }) => Boolean(appReducer.aovCouponData?.aov_coupon_list));
   const isLocked = useAppSelector(selectIsCartLocked);
@@ -37,7 +37,7 @@ export function BottomBar({ visit }: { visit: Visit }) {
 }
 
 interface PlaceOrderButtonProps {
-  visit: Visit;
+  visit: CartVisit;
   isLocked: boolean;
 }
 

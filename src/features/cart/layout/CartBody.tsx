@@ -11,7 +11,7 @@ import { selectCartLines, useAppSelector } from '@/store';
 import { RewardComponent } from '../bill';
 import { DayTwoItemsStrips } from '../nextDay/DayTwoItemsStrips';
 import { ReferralBlock } from '../referral/ReferralBlock';
-import type { Visit } from '../visit/Visit';
+import type { CartVisit } from '../visit/CartVisit';
 import { CartFooter } from './CartFooter';
 import { CartRow, ROW_HEIGHT } from './CartRow';
 import { SectionHeader } from './SectionHeader';
@@ -23,7 +23,7 @@ type Line = Pick<ProductItem, 'id' | 'prod_id'>;
 /** Where the list stands; nothing before it has moved. */
 type Scroll = { scrollValue: number | null };
 
-export function CartBody({ visit }: { visit: Visit }) {
+export function CartBody({ visit }: { visit: CartVisit }) {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
   const { today, nextDay } = useLines(visit);
   const list = useRef<FlatList<Line>>(null);
@@ -79,7 +79,7 @@ export function CartBody({ visit }: { visit: Visit }) {
 }
 
 /** Apart, since it follows every step of a scroll. */
-function Savings({ visit, scroll }: { visit: Visit; scroll: Watched<Scroll> }) {
+function Savings({ visit, scroll }: { visit: CartVisit; scroll: Watched<Scroll> }) {
   const texts = useWatched(visit.state, ({ apiData }) => apiData?.total_saving_order_texts);
   const scrollValue = useWatched(scroll, (state) => state.scrollValue);
   if (!texts || Object.keys(texts).length === 0) return null;
@@ -91,7 +91,7 @@ function Savings({ visit, scroll }: { visit: Visit; scroll: Watched<Scroll> }) {
 }
 
 /** As they were priced, and until then as the customer has left them. */
-function useLines(visit: Visit): { today: readonly Line[]; nextDay: readonly Line[] } {
+function useLines(visit: CartVisit): { today: readonly Line[]; nextDay: readonly Line[] } {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
   const lines = useAppSelector(selectCartLines);
   return useMemo(() => {

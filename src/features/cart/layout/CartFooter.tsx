@@ -14,16 +14,16 @@ import { BillDetails } from '../bill';
 import { NewCouponListComponent } from '../coupons/NewCouponListComponent';
 import { OutOfStockComponent } from '../nextDay/OutOfStockComponent';
 import { SecondDayDelComp } from '../nextDay/SecondDayDelComp';
+import type { CartVisit } from '../visit/CartVisit';
 import { editPreferenceClicked } from '../visit/preferences';
 import { bannerPressed } from '../visit/recharge';
-import type { Visit } from '../visit/Visit';
 import { FlashDealsBlock } from './FlashDealsBlock';
 import { PackagePriceComponent } from './PackagePriceComponent';
 import { RecommendComponent } from './RecommendComponent';
 import { UserDetailsComponent } from './UserDetailsComponent';
 
 interface CartFooterProps {
-  visit: Visit;
+  visit: CartVisit;
   nextDayLines: readonly Pick<ProductItem, 'id' | 'prod_id'>[];
   isEmpty: boolean;
 }

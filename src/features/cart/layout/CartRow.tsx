@@ -11,7 +11,7 @@ import type { PricedItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
 import { selectCartLines, selectRemoteConstants, useAppSelector } from '@/store';
-import type { Visit } from '../visit/Visit';
+import type { CartVisit } from '../visit/CartVisit';
 import { LinePrice } from './LinePrice';
 import { QuantityComponent } from './QuantityComponent';
 import { ReferralEarningsTag } from './ReferralEarningsTag';
@@ -20,7 +20,7 @@ import { ReferralEarningsTag } from './ReferralEarningsTag';
 export const ROW_HEIGHT = 84;
 
 interface CartRowProps {
-  visit: Visit;
+  visit: CartVisit;
   item: Pick<ProductItem, 'id' | 'prod_id'>;
   isNextDay?: boolean;
 }

@@ -3,11 +3,11 @@ import { useMemo } from 'react';
 import { ScreenType } from '@/core/config/AppConstants';
 import { useWatched } from '@/core/state/watched';
 import { Widget, type WidgetHost } from '@/features/widgets';
+import type { CartVisit } from '../visit/CartVisit';
 import { showRegularItem } from '../visit/flashDeals';
 import { flashDealAdd, newItemQtyRemoved } from '../visit/lineChanges';
-import type { Visit } from '../visit/Visit';
 
-export function FlashDealsBlock({ visit }: { visit: Visit }) {
+export function FlashDealsBlock({ visit }: { visit: CartVisit }) {
   const deals = useWatched(visit.state, ({ flashDealData }) => flashDealData);
   const index = useWatched(visit.state, ({ flashDealIndex }) => flashDealIndex);
   const host = useMemo<WidgetHost>(

@@ -7,10 +7,10 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { PackagingHandling } from '@/core/records/cart';
 import { useWatched } from '@/core/state/watched';
+import type { CartVisit } from '../visit/CartVisit';
 import { savePackaging, selectPrice } from '../visit/packaging';
-import type { Visit } from '../visit/Visit';
 
-export function PackagePriceComponent({ visit, data }: { visit: Visit; data: PackagingHandling }) {
+export function PackagePriceComponent({ visit, data }: { visit: CartVisit; data: PackagingHandling }) {
   const selectedVal = useWatched(visit.state, ({ packagingCharge }) => packagingCharge ?? 0);
   useEffect(() => savePackaging(visit, selectedVal), [visit, selectedVal]);
   return (

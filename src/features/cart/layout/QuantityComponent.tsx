@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import type { ProductItem } from '@/core/records/product';
 import { Stepper } from '@/features/product';
 import { selectIsCartLocked, useAppSelector } from '@/store';
+import type { CartVisit } from '../visit/CartVisit';
 import { newItemQtyAdded, newItemQtyRemoved } from '../visit/lineChanges';
 import { referralItemRemovedClick } from '../visit/referral';
-import type { Visit } from '../visit/Visit';
 
 interface QuantityComponentProps {
-  visit: Visit;
+  visit: CartVisit;
   item: ProductItem;
   qty: number;
 }

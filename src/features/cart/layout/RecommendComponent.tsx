@@ -10,10 +10,10 @@ import type { ProductItem } from '@/core/records/product';
 import { useWatched } from '@/core/state/watched';
 import { CategoryItem } from '@/features/widgets';
 import { Gradient } from '@/platform/Gradient';
+import type { CartVisit } from '../visit/CartVisit';
 import { newItemQtyRemoved, recommendAdded } from '../visit/lineChanges';
-import type { Visit } from '../visit/Visit';
 
-export function RecommendComponent({ visit }: { visit: Visit }) {
+export function RecommendComponent({ visit }: { visit: CartVisit }) {
   const data = useWatched(visit.state, ({ suggestionData }) => suggestionData);
   const taps = useMemo(
     () => ({

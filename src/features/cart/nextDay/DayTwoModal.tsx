@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { lineKey } from '@/core/cart';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
@@ -13,7 +13,7 @@ import { paragraph, text } from '@/core/look/Fonts';
 import type { CartSummary } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken, selectCartLines, selectRemoteConstants, useAppSelector } from '@/store';
+import { selectCartLines, selectRemoteConstants, useAppSelector } from '@/store';
 import { OutOfStockComponent } from './OutOfStockComponent';
 
 interface DayTwoModalProps {
@@ -23,12 +23,11 @@ interface DayTwoModalProps {
 }
 
 export function DayTwoModal({ apiData, outOfStockData, hideNewPopupModal }: DayTwoModalProps) {
-  const token = useAppSelector(selectAccessToken);
   const color = useAppSelector((state) => selectRemoteConstants(state).t2_order?.t2_text_color);
   const { t2_moved_items: moved = [], t2_moved_popup_delivery_text: headline } = apiData;
 
   const reportMoved = useEffectEvent(() => {
-    if (moved.length > 0) AnalyticsEvent(MOE_EVENT, token, { eventName: 'Checkout stockout', D2_item: true });
+    if (moved.length > 0) reportEvent('Checkout stockout', { D2_item: true });
   });
   useEffect(() => reportMoved(), []);
 

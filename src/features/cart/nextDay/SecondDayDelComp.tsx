@@ -6,10 +6,10 @@ import type { CartPart } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { CartRow } from '../layout/CartRow';
 import { SectionHeader } from '../layout/SectionHeader';
-import type { Visit } from '../visit/Visit';
+import type { CartVisit } from '../visit/CartVisit';
 
 interface SecondDayProps {
-  visit: Visit;
+  visit: CartVisit;
   data: readonly Pick<ProductItem, 'id' | 'prod_id'>[];
   /** Nothing before the cart was priced. */
   t2Data?: CartPart;

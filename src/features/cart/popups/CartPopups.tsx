@@ -1,17 +1,17 @@
 // Whatever an answer has opened above the Cart. A later one lies above an earlier one.
 import { useWatched } from '@/core/state/watched';
 import { PopupComponent } from '../coupons/PopupComponent';
+import type { CartVisit } from '../visit/CartVisit';
 import { couponContinueClick, refusedCoupon } from '../visit/coupons';
 import { callValidateApiAndClearCartT2 } from '../visit/nextDay';
 import { cancelConfirmOrder, cancelPartnerLeavePopup, proceedToOrder, questionOf } from '../visit/order';
 import { closeChangeAddress, closePopup, popups } from '../visit/popups';
-import type { Visit } from '../visit/Visit';
 import { ChangeAddressPopup } from './ChangeAddressPopup';
-import { CommonModal } from './CommonModal';
 import { DeliveryUpdateComponent } from './DeliveryUpdateComponent';
 import { ErrorPopup } from './ErrorPopup';
+import { RemoveAllPopup } from './RemoveAllPopup';
 
-export function CartPopups({ visit }: { visit: Visit }) {
+export function CartPopups({ visit }: { visit: CartVisit }) {
   const state = useWatched(visit.state, (all) => all);
   const { apiData, errorMsg, errorPopuUpTitle } = state;
   const delivery = apiData?.delivery_info;
@@ -19,7 +19,7 @@ export function CartPopups({ visit }: { visit: Visit }) {
     <>
       {state.isCheckout && (
         <ErrorPopup
-          picture={3}
+          picture="alert"
           title="Confirm Order?"
           message={questionOf(apiData)}
           cancel="No"
@@ -29,13 +29,11 @@ export function CartPopups({ visit }: { visit: Visit }) {
         />
       )}
       {state.isRemoveModalVisible && (
-        <CommonModal
+        <RemoveAllPopup
           title={apiData?.remove_all_popup_header_text}
           message={apiData?.remove_all_popup_details_text}
-          firstBtnText="Close"
-          hideRemoveModal={() => visit.state.set({ isRemoveModalVisible: false })}
-          secondBtnText="Continue"
-          apiCall={() => callValidateApiAndClearCartT2(visit)}
+          onClose={() => visit.state.set({ isRemoveModalVisible: false })}
+          onContinue={() => callValidateApiAndClearCartT2(visit)}
         />
       )}
       {state.changeAddressError && (

@@ -6,7 +6,7 @@ import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { screenWidth } from '@/core/look/sizes';
+import { popupCard } from './card';
 
 interface ChangeAddressProps {
   title: string;
@@ -29,13 +29,7 @@ export function ChangeAddressPopup({ title, message, onProceed }: ChangeAddressP
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: screenWidth * 0.9,
-    borderRadius: 20,
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
-  },
+  card: { ...popupCard, overflow: 'hidden' },
   band: {
     minHeight: 56,
     justifyContent: 'center',

@@ -4,14 +4,15 @@ import { Button } from '@/components/buttons/Button';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { Colors } from '@/core/look/Colors';
 import { screenWidth } from '@/core/look/sizes';
+import type { CartPopup } from '../visit/popups';
+import { popupCard } from './card';
 import { TitleImage } from './TitleImage';
 
 interface ErrorPopupProps {
   title?: string;
   message?: string;
-  picture: 1 | 3 | 4;
+  picture: CartPopup['picture'];
   ok: string;
   onOk: () => void;
   cancel?: string;
@@ -22,7 +23,7 @@ export function ErrorPopup({ title, message, picture, ok, onOk, cancel, onCancel
   return (
     <Overlay label={title || message || ok}>
       <View style={styles.card}>
-        <TitleImage kind={picture} />
+        <TitleImage icon={picture} />
         {title ? (
           <NoScaleText
             value={title}
@@ -47,13 +48,7 @@ export function ErrorPopup({ title, message, picture, ok, onOk, cancel, onCancel
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: screenWidth - 40,
-    borderRadius: 20,
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
-  },
+  card: { ...popupCard, width: screenWidth - 40, overflow: 'hidden' },
   title: { marginTop: 16, marginHorizontal: 20 },
   message: { marginTop: 8, marginHorizontal: 20 },
   buttons: { flexDirection: 'row', gap: 12, padding: 20 },

@@ -2,11 +2,11 @@
 import { useWatched } from '@/core/state/watched';
 import { closeRewardModal, ProductItemModal, RewardDetailModal } from '@/features/product/popups';
 import { selectAccessToken, useAppSelector } from '@/store';
+import type { CartVisit } from '../visit/CartVisit';
 import { hideRegularItemModal } from '../visit/flashDeals';
 import { newItemQtyAdded, newItemQtyRemoved } from '../visit/lineChanges';
-import type { Visit } from '../visit/Visit';
 
-export function ProductPopups({ visit }: { visit: Visit }) {
+export function ProductPopups({ visit }: { visit: CartVisit }) {
   const { showRegularItemModal, regularItemData, flashDlInfo } = useWatched(visit.state, (all) => all);
   const isSignedIn = useAppSelector((state) => Boolean(selectAccessToken(state)));
   if (showRegularItemModal && regularItemData) {

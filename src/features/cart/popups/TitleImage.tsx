@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/look/Colors';
 import { screenWidth } from '@/core/look/sizes';
 import { Icon } from '@/platform/Icon';
-import type { IconName } from '@/platform/IconPaths';
+import type { CartPopup } from '../visit/popups';
 
 const WIDTH = screenWidth - 30;
 
-const pictures: Record<1 | 3 | 4, { icon: IconName; color: string; ground: string }> = {
-  1: { icon: 'bag', color: Colors.cadmiumGreen, ground: Colors.lightgreen5 },
-  3: { icon: 'alert', color: Colors.orange4, ground: Colors.oldLace2 },
-  4: { icon: 'info', color: Colors.darkSkyBlueTwo, ground: Colors.lightskyblue1 },
+const colors = {
+  bag: { color: Colors.cadmiumGreen, ground: Colors.lightgreen5 },
+  alert: { color: Colors.orange4, ground: Colors.oldLace2 },
+  info: { color: Colors.darkSkyBlueTwo, ground: Colors.lightskyblue1 },
 };
 
-export function TitleImage({ kind }: { kind: 1 | 3 | 4 }) {
-  const { icon, color, ground } = pictures[kind];
+export function TitleImage({ icon }: { icon: CartPopup['picture'] }) {
+  const { color, ground } = colors[icon];
   return (
     <View aria-hidden style={[styles.place, { backgroundColor: ground }]}>
       {leaves.map((leaf, index) => (

@@ -146,12 +146,6 @@ const styles = StyleSheet.create({
   },
   noticeText: { flex: 1, ...paragraph('medium', 'small', Colors.limitedText) },
   groups: { flexGrow: 0, paddingHorizontal: 16 },
-  buttons: {
-    flexDirection: 'row',
-    gap: 16,
-    padding: 16,
-    borderTopWidth: 1,
-    borderColor: Colors.borderGrey,
-  },
+  buttons: { flexDirection: 'row', gap: 16, padding: 16, borderTopWidth: 1, borderColor: Colors.borderGrey },
   button: { flex: 1 },
 });

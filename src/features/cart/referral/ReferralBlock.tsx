@@ -4,18 +4,18 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { lineKey } from '@/core/cart';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
-import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ReferredItem } from '@/core/records/cart';
 import { useWatched } from '@/core/state/watched';
 import { Picture } from '@/platform/Picture';
 import { selectIsCartLocked, useAppSelector } from '@/store';
+import type { CartVisit } from '../visit/CartVisit';
 import { referralItemAdd } from '../visit/referral';
-import type { Visit } from '../visit/Visit';
+import { Expiry } from './Expiry';
 import { FreePrice } from './FreePrice';
 
-export function ReferralBlock({ visit }: { visit: Visit }) {
+export function ReferralBlock({ visit }: { visit: CartVisit }) {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
   if (!cart?.referred_items?.length) return null;
   const isLocked = cart.referral_items_unlocked === false;
@@ -69,13 +69,12 @@ function ReferredItemCard({ item, clockIcon, isLocked, onAdd }: ReferredItemCard
         </Touchable>
       </View>
       {item.referral_expiry_date ? (
-        <View style={[styles.expiry, isLocked && styles.lockedExpiry]}>
-          <Picture source={REFER_AND_EARN + clockIcon} placeholder={false} style={styles.clock} />
-          <NoScaleText
-            value={item.referral_expiry_date}
-            style={[styles.expiryText, isLocked && styles.greyText]}
-          />
-        </View>
+        <Expiry
+          value={item.referral_expiry_date}
+          clockIcon={clockIcon}
+          isGrey={isLocked}
+          style={styles.expiry}
+        />
       ) : null}
     </View>
   );
@@ -112,15 +111,5 @@ const styles = StyleSheet.create({
   lockedAdd: { borderColor: Colors.pinkishGrey },
   addText: text('bold', 'regular', Colors.frogGreen),
   greyText: { color: Colors.warmGrey },
-  expiry: {
-    height: 28,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 12,
-    backgroundColor: Colors.lightSage,
-  },
-  lockedExpiry: { backgroundColor: Colors.whiteTen },
-  clock: { width: 14, height: 14 },
-  expiryText: text('medium', 'small', Colors.cadmiumGreen),
+  expiry: { paddingHorizontal: 12 },
 });

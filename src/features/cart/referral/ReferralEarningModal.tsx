@@ -4,7 +4,6 @@ import { CloseButton } from '@/components/buttons/CloseButton';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { useAnimation } from '@/core/look/animations';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, paragraph } from '@/core/look/Fonts';
@@ -35,7 +34,7 @@ export function ReferralEarningModal({ data, close }: { data: ReferralEarnings; 
           <NoScaleText value={data.savings_text} style={[centredTexts.text, styles.text, styles.savings]} />
           <View style={styles.list}>
             {savings.length === 1 ? (
-              <SavingsListSingleItem item={savings[0]} clockIcon={REFER_AND_EARN + data.clock_icon} />
+              <SavingsListSingleItem item={savings[0]} clockIcon={data.clock_icon} />
             ) : (
               savings.map((item, index) => <SavingsListItem key={index} item={item} />)
             )}

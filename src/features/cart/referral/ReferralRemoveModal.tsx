@@ -1,10 +1,10 @@
 // Asks before a free item leaves the cart.
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import type { ProductItem } from '@/core/records/product';
-import { TwoButtonComponent } from '../popups/CommonModal';
 
 interface ReferralRemoveModalProps {
   item: ProductItem;
@@ -18,16 +18,16 @@ export function ReferralRemoveModal({ item, removeReferralItem, closeModal }: Re
     <ClosableSheet label={heading ?? ''} onClose={closeModal} staysOnOutsideTap>
       <NoScaleText value={heading} style={centredTexts.title} />
       <NoScaleText value={text} style={[centredTexts.text, styles.text]} />
-      <TwoButtonComponent
-        firstButton="Yes"
-        onFirstBtnClick={removeReferralItem}
-        secondButton="No"
-        onSecondBtnClick={closeModal}
-      />
+      <View style={styles.buttons}>
+        <Button outlined text="Yes" onPress={removeReferralItem} style={styles.button} />
+        <Button text="No" onPress={closeModal} style={styles.button} />
+      </View>
     </ClosableSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: 8, marginBottom: 12 },
+  text: { marginTop: 8 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
+  button: { flex: 1 },
 });

@@ -8,21 +8,17 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { SavingsEntry } from '@/core/records/cart';
 import { Picture } from '@/platform/Picture';
+import { Expiry } from './Expiry';
 import { FreePrice } from './FreePrice';
 
 export const SavingsListItem = ({ item }: { item: SavingsEntry }) => <Card item={item} width={130} />;
 
 /** The only one: with room to say until when it can be had. */
-export function SavingsListSingleItem({ item, clockIcon }: { item: SavingsEntry; clockIcon: string }) {
+export function SavingsListSingleItem({ item, clockIcon }: { item: SavingsEntry; clockIcon?: string }) {
   const expiry = item.is_item ? item.referral_expiry_date : item.coupon_expiry_slot_msg;
   return (
     <Card item={item} width={270}>
-      {expiry ? (
-        <View style={styles.expiry}>
-          <Picture source={clockIcon} placeholder={false} style={styles.clock} />
-          <NoScaleText value={expiry} style={styles.expiryText} />
-        </View>
-      ) : null}
+      {expiry ? <Expiry value={expiry} clockIcon={clockIcon} style={styles.expiry} /> : null}
     </Card>
   );
 }
@@ -76,14 +72,5 @@ const styles = StyleSheet.create({
   evenBody: { height: 80 },
   title: { ...text('bold', 'small'), lineHeight: 15, textAlign: 'center' },
   text: { ...paragraph('regular', 'xSmall', Colors.warmGrey), textAlign: 'center' },
-  expiry: {
-    height: 28,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    backgroundColor: Colors.lightSage,
-  },
-  clock: { width: 14, height: 14 },
-  expiryText: text('medium', 'small', Colors.cadmiumGreen),
+  expiry: { justifyContent: 'center' },
 });

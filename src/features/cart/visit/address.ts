@@ -3,11 +3,14 @@
 import { autoPartnerAssign } from '@/core/api/location';
 import type { AnswerError } from '@/core/records/answer';
 import { ActionCreators, selectAccessToken } from '@/store';
+import type { CartVisit } from './CartVisit';
 import { tellFailure } from './feedback';
-import type { Visit } from './Visit';
 
 /** Once in a visit the service is asked to find a partner. When it can't, the Cart is of no use. */
-export async function callAutoPartnerAssignment(visit: Visit, { message = '' }: AnswerError): Promise<void> {
+export async function callAutoPartnerAssignment(
+  visit: CartVisit,
+  { message = '' }: AnswerError,
+): Promise<void> {
   const giveUp = () => {
     if (message) tellFailure(visit, message);
     visit.goBack();
@@ -30,7 +33,7 @@ export async function callAutoPartnerAssignment(visit: Visit, { message = '' }: 
 }
 
 /** The customer has completed the address to order: the order follows the next check. */
-export function addressCompleted(visit: Visit): void {
+export function addressCompleted(visit: CartVisit): void {
   visit.checkoutAfterAddressSave = true;
   visit.callNewCartValidationApi();
 }

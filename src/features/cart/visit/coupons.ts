@@ -10,15 +10,15 @@ import {
   EXCEPTION,
 } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCart, selectIsCartLocked, selectSlot } from '@/store';
+import type { CartVisit } from './CartVisit';
 import { reportCouponFailure, reportCouponSuccess } from './events';
 import { lock } from './feedback';
 import { saveCouponAndPackaging } from './packaging';
 import { appliedCoupon } from './requests';
-import type { Visit } from './Visit';
 
 type Refusal = Pick<CartValidationResponse, 'error' | 'data' | 'cart_response'>;
 
-export async function getCartCouponData(visit: Visit): Promise<void> {
+export async function getCartCouponData(visit: CartVisit): Promise<void> {
   const { store, state } = visit;
   const now = store.getState();
   const accessToken = selectAccessToken(now);
@@ -31,14 +31,14 @@ export async function getCartCouponData(visit: Visit): Promise<void> {
   state.set({ cartCouponList: data });
 }
 
-export function getCouponListing({ store }: Visit): void {
+export function getCouponListing({ store }: CartVisit): void {
   const now = store.getState();
   const data = { slot_id: selectSlot(now)?.id, total_amount: selectCart(now).cartValue ?? 0 };
   store.dispatch(ActionCreators.getCouponList({ accessToken: selectAccessToken(now), data }));
 }
 
 /** A card was tapped. */
-export function couponPressed(visit: Visit, { id, coupon_code }: CartCoupon): void {
+export function couponPressed(visit: CartVisit, { id, coupon_code }: CartCoupon): void {
   const applied = appliedCoupon(visit);
   if (applied?.id === id) return;
   // What the service has put in by itself has to be taken off first.
@@ -46,9 +46,9 @@ export function couponPressed(visit: Visit, { id, coupon_code }: CartCoupon): vo
 }
 
 /** A code was typed. Without one the cart is checked as it is. */
-export const applyTypedCode = (visit: Visit, code: string) => ask(visit, code || undefined);
+export const applyTypedCode = (visit: CartVisit, code: string) => ask(visit, code || undefined);
 
-export function removeCoupon(visit: Visit): void {
+export function removeCoupon(visit: CartVisit): void {
   const { store } = visit;
   if (appliedCoupon(visit)?.referral_coupon_flag) {
     store.dispatch(ActionCreators.setReferralCouponRemoved(true));
@@ -57,7 +57,7 @@ export function removeCoupon(visit: Visit): void {
   ask(visit, '');
 }
 
-function ask(visit: Visit, couponCode: string | undefined): void {
+function ask(visit: CartVisit, couponCode: string | undefined): void {
   const { store, state } = visit;
   const isAsked = selectIsCartLocked(store.getState()) && state.now.wish.couponCode === couponCode;
   if (visit.isOrdering || isAsked) return;
@@ -65,12 +65,12 @@ function ask(visit: Visit, couponCode: string | undefined): void {
   visit.callNewCartValidationApi({ couponCode });
 }
 
-export function showModal({ state }: Visit, showCouponModal: boolean): void {
+export function showModal({ state }: CartVisit, showCouponModal: boolean): void {
   state.set({ showCouponModal, ...(showCouponModal && { couponRefusal: null }) });
 }
 
 /** The typed code has changed: what was said of the last one, or is still to be said, means nothing any more. */
-export function customCoupon(visit: Visit): void {
+export function customCoupon(visit: CartVisit): void {
   if (visit.state.now.wish.couponCode) {
     visit.callNewCartValidationApi({ couponCode: undefined });
   }
@@ -86,7 +86,7 @@ export function refusesCoupon({ error, data }: Refusal): boolean {
  * Whether another code was refused than that of the coupon on the bill. That one stays. The refusal brings a cart
  * without any, so the cart is checked once more.
  */
-export function keepsCoupon(visit: Visit, refusal: Refusal): boolean {
+export function keepsCoupon(visit: CartVisit, refusal: Refusal): boolean {
   const { couponCode } = visit.state.now.wish;
   const applied = appliedCoupon(visit);
   if (!couponCode || !applied || couponCode === applied.coupon) return false;
@@ -95,7 +95,7 @@ export function keepsCoupon(visit: Visit, refusal: Refusal): boolean {
   return true;
 }
 
-export function couponRefused(visit: Visit, { error, cart_response, data }: Refusal): void {
+export function couponRefused(visit: CartVisit, { error, cart_response, data }: Refusal): void {
   const verdict = (cart_response ?? data)?.coupon_response?.error;
   visit.state.set({
     couponRefusal: {
@@ -104,23 +104,23 @@ export function couponRefused(visit: Visit, { error, cart_response, data }: Refu
     },
   });
   // The reports count the refused cart and the refused coupon.
-  if (error) reportCouponFailure(visit, error);
-  if (verdict) reportCouponFailure(visit, verdict);
+  if (error) reportCouponFailure(error);
+  if (verdict) reportCouponFailure(verdict);
 }
 
 /** After a priced answer. `asked`: the code that the customer waits for. */
-export function followCoupon(visit: Visit, before?: AppliedCoupon, asked?: string): void {
+export function followCoupon(visit: CartVisit, before?: AppliedCoupon, asked?: string): void {
   const applied = appliedCoupon(visit);
   if (applied?.coupon !== before?.coupon || applied?.discount !== before?.discount) {
     saveCouponAndPackaging(visit, applied);
   }
   if (!asked || !applied) return;
-  reportCouponSuccess(visit, applied);
+  reportCouponSuccess(applied);
   visit.state.set({ showCouponModal: false });
 }
 
 /** Why an order was refused for its coupon, in the coupon's own words if there are any. */
-export function refusedCoupon({ store, state }: Visit): CouponResponse {
+export function refusedCoupon({ store, state }: CartVisit): CouponResponse {
   const { errorPopuUpTitle: title, errorMsg: message } = state.now;
   const verdict = store.getState().checkoutReducer.confirmCheckout?.cart_response?.coupon_response;
   if (verdict?.success) return verdict;
@@ -129,7 +129,7 @@ export function refusedCoupon({ store, state }: Visit): CouponResponse {
 }
 
 /** The next try is without the coupon, and the bill has to say so before it. */
-export function couponContinueClick(visit: Visit): void {
+export function couponContinueClick(visit: CartVisit): void {
   const { store, state } = visit;
   state.set({ showCartCouponErr: false });
   store.dispatch(ActionCreators.clearCoupon());

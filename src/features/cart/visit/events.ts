@@ -1,33 +1,32 @@
-// What is reported of a visit: to CleverTap through `AnalyticsEvent`, to Firebase and Branch directly.
+// What is reported of a visit: to CleverTap through `reportEvent`, to Firebase and Branch directly.
 
-import { AnalyticsEvent, type EventData, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { branchEvent, fireBaseEvent } from '@/core/analytics/services';
 import type { AnswerError } from '@/core/records/answer';
-import type { CouponResponse } from '@/core/records/cart';
+import type { AppliedCoupon } from '@/core/records/cart';
 import type { PlacedOrder } from '@/core/records/order';
 import { getDateWithHoursAndMin } from '@/core/time';
 import { createCartId } from '@/features/product';
 import {
   type RootState,
-  selectAccessToken,
   selectCart,
   selectCartId,
   selectCartLines,
   selectConsumerId,
   selectSlot,
 } from '@/store';
+import type { CartVisit } from './CartVisit';
 import { getCheckoutItemsNew } from './requests';
-import type { Visit } from './Visit';
 
 /** They also leave when the Cart has closed meanwhile. */
 const later = (send: () => void) => setTimeout(send, LATER_MS);
 
 /** Each time the Cart comes to the front. */
-export function reportReview({ store }: Visit): void {
+export function reportReview({ store }: CartVisit): void {
   const now = store.getState();
   const { walletDetail } = now.appReducer;
   const { checkoutItems, secondDayCartItems } = getCheckoutItemsNew(selectCartLines(now));
-  AnalyticsEvent('order-review-page', selectAccessToken(now), {
+  reportEvent('order-review-page', {
     orderValue: text(selectCart(now).cartValue),
     itemCount: text(checkoutItems.length),
     walletBalance: text(walletDetail?.balance),
@@ -36,7 +35,7 @@ export function reportReview({ store }: Visit): void {
   });
 }
 
-export function firebaseCheckoutEvent({ store }: Visit, event: string): void {
+export function firebaseCheckoutEvent({ store }: CartVisit, event: string): void {
   const cart_id = createCartId(store);
   const now = store.getState();
   const { cartItems, cartValue = 0 } = selectCart(now);
@@ -75,7 +74,7 @@ export function checkoutEvent(now: RootState, order: PlacedOrder): void {
     af_revenue: text(total_payable_amount),
     af_currency: 'INR',
   };
-  AnalyticsEvent('order_successful', selectAccessToken(now), data);
+  reportEvent('order_successful', data);
 
   const purchase = is_first_order ? 'af_first_purchase' : 'PURCHASE';
   later(() => branchEvent(purchase, { ...data, isFirstOrder: String(is_first_order ?? false) }));
@@ -90,33 +89,14 @@ export function checkoutEvent(now: RootState, order: PlacedOrder): void {
 
 const text = (value: number | undefined) => String(value || 0);
 
-export function reportConfirmRefused({ store }: Visit): void {
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-    eventName: 'Confirm order no clicked',
-    screen: 'Cart',
-  });
+export function reportCouponSuccess({ discount, coupon }: AppliedCoupon): void {
+  reportCoupon({ status: 'Success', couponAmount: discount ?? 0, couponCode: coupon });
 }
 
-export function reportCouponSuccess(
-  { store }: Visit,
-  { discount, coupon }: NonNullable<CouponResponse['data']>,
-) {
-  reportCoupon(store.getState(), { status: 'Success', couponAmount: discount ?? 0, couponCode: coupon });
+export function reportCouponFailure({ coupon_code, message }: AnswerError): void {
+  reportCoupon({ status: 'Failure', couponAmount: '', couponCode: coupon_code, couponMsg: message });
 }
 
-export function reportCouponFailure({ store }: Visit, { coupon_code, message }: AnswerError): void {
-  reportCoupon(store.getState(), {
-    status: 'Failure',
-    couponAmount: '',
-    couponCode: coupon_code,
-    couponMsg: message,
-  });
-}
-
-function reportCoupon(now: RootState, data: EventData): void {
-  AnalyticsEvent('apply-coupon', selectAccessToken(now), {
-    pageSource: 'Order review',
-    type: 'Order',
-    ...data,
-  });
+function reportCoupon(data: EventData): void {
+  reportEvent('apply-coupon', { pageSource: 'Order review', type: 'Order', ...data });
 }

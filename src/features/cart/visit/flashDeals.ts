@@ -2,17 +2,17 @@
 
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import type { Visit } from './Visit';
+import type { CartVisit } from './CartVisit';
 
 /** Of several widgets with deals, the last one counts. */
-export function setFlashDealData({ store, state }: Visit): void {
+export function setFlashDealData({ store, state }: CartVisit): void {
   const feed = store.getState().feedReducer.feedData ?? [];
   const flashDealIndex = feed.findLastIndex(({ widget_type }) => widget_type === 'deal_wd');
   if (flashDealIndex < 0) return;
   state.set({ flashDealData: feed[flashDealIndex] as FlashDealWidget, flashDealIndex });
 }
 
-export function removeFlashDealData({ state }: Visit, soldOut: ProductItem[]): void {
+export function removeFlashDealData({ state }: CartVisit, soldOut: ProductItem[]): void {
   const { flashDealData } = state.now;
   if (!flashDealData?.data?.items || soldOut.length === 0) return;
   const gone = new Set(soldOut.map(({ prod_id }) => prod_id));
@@ -22,10 +22,10 @@ export function removeFlashDealData({ state }: Visit, soldOut: ProductItem[]): v
 
 /** Offers the regular product in place of a deal that can't be had. */
 export function showRegularItem(
-  { state }: Visit,
+  { state }: CartVisit,
   { regularItemData, flashDealInfo }: { regularItemData: ProductItem; flashDealInfo?: FlashDealInfo | null },
 ): void {
   state.set({ regularItemData, showRegularItemModal: true, flashDlInfo: flashDealInfo ?? null });
 }
 
-export const hideRegularItemModal = ({ state }: Visit) => state.set({ showRegularItemModal: false });
+export const hideRegularItemModal = ({ state }: CartVisit) => state.set({ showRegularItemModal: false });

@@ -1,15 +1,15 @@
 // One pack more or less. The store's cart stays as it is until the service has priced the change.
 
 import { showError } from '@/components/overlays/showError';
-import { AnalyticsEvent, type EventData } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { changeLine, dealLimitMessage, exceedsMembership, packLimitMessage, quantityIn } from '@/core/cart';
 import type { ProductItem } from '@/core/records/product';
-import { ActionCreators, selectAccessToken, selectIsCartLocked } from '@/store';
+import { ActionCreators, selectIsCartLocked } from '@/store';
+import type { CartVisit } from './CartVisit';
 import { lockQuantities } from './feedback';
 import { wantedLines } from './requests';
-import type { Visit } from './Visit';
 
-export function newItemQtyAdded(visit: Visit, item: ProductItem, fromSuggestions = false) {
+export function newItemQtyAdded(visit: CartVisit, item: ProductItem, fromSuggestions = false) {
   const { store } = visit;
   const state = store.getState();
   // Two changes at once would both build on the old lines, and the first one would be lost.
@@ -25,7 +25,7 @@ export function newItemQtyAdded(visit: Visit, item: ProductItem, fromSuggestions
 
   const { cartItems, line } = changeLine(lines, item, 1);
   countMembership(visit, item, 1);
-  report(visit, 'add-to-cart', item, {
+  report('add-to-cart', item, {
     productId: item.prod_id,
     quantity: line.qty,
     // The reports of the past are kept under this spelling.
@@ -35,40 +35,39 @@ export function newItemQtyAdded(visit: Visit, item: ProductItem, fromSuggestions
   price(visit, cartItems);
 }
 
-export const recommendAdded = (visit: Visit, item: ProductItem) => newItemQtyAdded(visit, item, true);
+export const recommendAdded = (visit: CartVisit, item: ProductItem) => newItemQtyAdded(visit, item, true);
 
 /** With the last pack the Cart closes. */
-export function newItemQtyRemoved(visit: Visit, item: ProductItem) {
+export function newItemQtyRemoved(visit: CartVisit, item: ProductItem) {
   const { store } = visit;
   const lines = wantedLines(visit);
   if (selectIsCartLocked(store.getState()) || quantityIn(lines, item) === 0) return;
 
   const { cartItems, line } = changeLine(lines, item, -1);
   countMembership(visit, item, -1);
-  report(visit, 'remove-from-cart', item, { productId: item.id, quantity: line.qty });
+  report('remove-from-cart', item, { productId: item.id, quantity: line.qty });
   if (Object.keys(cartItems).length > 0) return price(visit, cartItems);
   store.dispatch(ActionCreators.clearCart());
   visit.goBack();
 }
 
-function price(visit: Visit, cartItems: ReturnType<typeof wantedLines>): void {
+function price(visit: CartVisit, cartItems: ReturnType<typeof wantedLines>): void {
   lockQuantities(visit);
   visit.callNewCartValidationApi({ cartItems });
 }
 
-function countMembership({ store }: Visit, item: ProductItem, by: 1 | -1): void {
+function countMembership({ store }: CartVisit, item: ProductItem, by: 1 | -1): void {
   if (!item.is_membership_item) return;
   const grams = store.getState().appReducer.dailyMembershipQuantityAvailed + by * (item.in_gram_value ?? 0);
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
 }
 
-function report({ store }: Visit, type: string, { name, price }: ProductItem, data: EventData): void {
-  const token = selectAccessToken(store.getState());
-  AnalyticsEvent(type, token, { screen: 'Cart', productName: name, productPrice: price, ...data });
+function report(type: string, { name, price }: ProductItem, data: EventData): void {
+  reportEvent(type, { screen: 'Cart', productName: name, productPrice: price, ...data });
 }
 
 /** Only deals pass here. Their own limit comes before all others. */
-export function flashDealAdd(visit: Visit, item: ProductItem): void {
+export function flashDealAdd(visit: CartVisit, item: ProductItem): void {
   if (!item.is_flash_deal) return;
   const refusal = dealLimitMessage(wantedLines(visit), visit.store.getState().localReducer.flashDealInfo);
   if (refusal) showError(visit.store, refusal);

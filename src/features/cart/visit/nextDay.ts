@@ -1,9 +1,9 @@
 // Takes out all that comes with the later delivery.
 
 import { ActionCreators } from '@/store';
-import type { Visit } from './Visit';
+import type { CartVisit } from './CartVisit';
 
-export function callValidateApiAndClearCartT2(visit: Visit): void {
+export function callValidateApiAndClearCartT2(visit: CartVisit): void {
   const { store, state } = visit;
   state.set({ isRemoveModalVisible: false });
   store.dispatch(ActionCreators.showProgressBar());

@@ -3,6 +3,7 @@
 
 import { StackActions } from '@react-navigation/native';
 import { showError } from '@/components/overlays/showError';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import type { ApiResponse } from '@/core/api/types';
 import { type CartSummary, SCREENS } from '@/core/records/cart';
 import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
@@ -15,21 +16,21 @@ import {
   selectIsCartLocked,
   selectSlot,
 } from '@/store';
-import { checkoutEvent, firebaseCheckoutEvent, reportConfirmRefused } from './events';
+import type { CartVisit } from './CartVisit';
+import { checkoutEvent, firebaseCheckoutEvent } from './events';
 import { lock, tellFailure, unlock } from './feedback';
 import { reactToOrder } from './refusals';
 import { orderRequest } from './requests';
 import { isBilled } from './updateCart';
-import type { Visit } from './Visit';
 import { callNewCartValidationApi } from './validation';
 
-export function checkoutHandler(visit: Visit): void {
+export function checkoutHandler(visit: CartVisit): void {
   if (visit.placeOrderDisabled || selectIsCartLocked(visit.store.getState())) return;
   lock(visit);
   placeOrder(visit);
 }
 
-function placeOrder(visit: Visit) {
+function placeOrder(visit: CartVisit) {
   const { store, state } = visit;
   const now = store.getState();
   if (!selectAccessToken(now)) {
@@ -49,14 +50,14 @@ export function questionOf(cart: CartSummary | null): string | undefined {
   return cart?.show_delivery_date ? undefined : cart?.message || undefined;
 }
 
-export function cancelConfirmOrder(visit: Visit): void {
+export function cancelConfirmOrder(visit: CartVisit): void {
   visit.state.set({ isCheckout: false });
   unlock(visit);
-  reportConfirmRefused(visit);
+  reportEvent('Confirm order no clicked', { screen: 'Cart' });
 }
 
 /** Sends the order, unless another delivery date has to be told first. */
-export function confirmCheckoutNew(visit: Visit) {
+export function confirmCheckoutNew(visit: CartVisit) {
   const { state } = visit;
   state.set({ isCheckout: false });
   if (visit.isOrdering) return;
@@ -70,7 +71,7 @@ export function confirmCheckoutNew(visit: Visit) {
   else visit.callNewCartValidationApi();
 }
 
-async function sendOrder(visit: Visit): Promise<void> {
+async function sendOrder(visit: CartVisit): Promise<void> {
   const { store } = visit;
   const accessToken = selectAccessToken(store.getState());
   const order = { accessToken, body: orderRequest(visit), screen: SCREENS.PlaceOrder };
@@ -80,17 +81,17 @@ async function sendOrder(visit: Visit): Promise<void> {
   if (!visit.isOver) takeOrderAnswer(visit, answer);
 }
 
-export function proceedToOrder(visit: Visit): void {
+export function proceedToOrder(visit: CartVisit): void {
   visit.state.set({ isPartnerHoliday: false });
   confirmCheckoutNew(visit);
 }
 
-export function cancelPartnerLeavePopup(visit: Visit): void {
+export function cancelPartnerLeavePopup(visit: CartVisit): void {
   visit.state.set({ isPartnerHoliday: false });
   unlock(visit);
 }
 
-function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>) {
+function takeOrderAnswer(visit: CartVisit, answer: ApiResponse<ConfirmCheckout>) {
   if (answer.success && answer.data) return checkoutSuccessfull(visit, answer, answer.data);
   if (!answer.error) return void lookForOrder(visit);
   unlock(visit);
@@ -108,12 +109,12 @@ function takeOrderAnswer(visit: Visit, answer: ApiResponse<ConfirmCheckout>) {
 }
 
 /** Whether the order has arrived isn't known here. The service knows the cart by its id, and tells what was ordered. */
-async function lookForOrder(visit: Visit): Promise<void> {
+async function lookForOrder(visit: CartVisit): Promise<void> {
   await callNewCartValidationApi(visit);
   if (!visit.isOver && !visit.state.now.orderAlreadyPlacedModal) tellFailure(visit);
 }
 
-function checkoutSuccessfull(visit: Visit, answer: ConfirmCheckout, order: PlacedOrder): void {
+function checkoutSuccessfull(visit: CartVisit, answer: ConfirmCheckout, order: PlacedOrder): void {
   const { store, state, navigation } = visit;
   const now = store.getState();
   const accessToken = selectAccessToken(now);

@@ -3,11 +3,11 @@
 import { couponAndPackaging } from '@/core/api/cart';
 import { type AppliedCoupon, COUPON_TYPE } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCartId, selectSlot } from '@/store';
+import type { CartVisit } from './CartVisit';
 import { lock } from './feedback';
 import { appliedCoupon } from './requests';
-import type { Visit } from './Visit';
 
-export function selectPrice(visit: Visit, value: number): void {
+export function selectPrice(visit: CartVisit, value: number): void {
   const { store, state } = visit;
   if (value === state.now.packagingCharge || visit.isOrdering) return;
   // First, since the request takes it from here.
@@ -17,12 +17,12 @@ export function selectPrice(visit: Visit, value: number): void {
   visit.callNewCartValidationApi({ packagingCharge: value });
 }
 
-export function savePackaging(visit: Visit, packaging: number): void {
+export function savePackaging(visit: CartVisit, packaging: number): void {
   saveCouponAndPackaging(visit, appliedCoupon(visit), packaging);
 }
 
 export function saveCouponAndPackaging(
-  { store, state }: Visit,
+  { store, state }: CartVisit,
   coupon?: AppliedCoupon,
   packaging = state.now.packagingCharge ?? 0,
 ): void {

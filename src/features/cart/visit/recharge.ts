@@ -1,18 +1,18 @@
 // The customer adds money on the way to an order: because the wallet is short, or to save more. The order follows by
 // itself, once.
 
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { PaymentRouteParams } from '@/core/navigation';
 import type { CartSummary } from '@/core/records/cart';
 import type { RechargeStatus, WalletOffer } from '@/core/records/payment';
 import { openPayment } from '@/features/payment';
 import { ActionCreators, selectAccessToken } from '@/store';
+import type { CartVisit } from './CartVisit';
 import { orderRequest } from './requests';
-import type { Visit } from './Visit';
 
 /** `now`: the cart as the refused order has priced it. The wallet may have changed since the customer saw the bill. */
-export function rechargeForOrder(visit: Visit, now?: CartSummary): void {
+export function rechargeForOrder(visit: CartVisit, now?: CartSummary): void {
   const cart = now ?? visit.state.now.apiData;
   const params = {
     isFromCart: true,
@@ -24,7 +24,7 @@ export function rechargeForOrder(visit: Visit, now?: CartSummary): void {
 }
 
 /** A guest has no wallet, and so no offers. */
-export async function getPromoCodes({ store, state }: Visit): Promise<void> {
+export async function getPromoCodes({ store, state }: CartVisit): Promise<void> {
   const accessToken = selectAccessToken(store.getState());
   if (!accessToken) return;
   const { success, data } = await fetchPromoCodeDeals(accessToken);
@@ -32,12 +32,9 @@ export async function getPromoCodes({ store, state }: Visit): Promise<void> {
 }
 
 /** The banner on the bill: the payment screen opens with the offer that brings what the banner promises. */
-export function bannerPressed(visit: Visit): void {
-  const { store, state } = visit;
-  const { apiData, walletRechargeCoupons } = state.now;
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-    eventName: 'Cart Screen Recharge Click',
-  });
+export function bannerPressed(visit: CartVisit): void {
+  const { apiData, walletRechargeCoupons } = visit.state.now;
+  reportEvent('Cart Screen Recharge Click');
 
   const savings = apiData?.total_saving_order_texts;
   const toPay = Math.max(0, apiData?.to_pay_amount ?? 0);
@@ -66,22 +63,18 @@ export function getVal(
   return sorted.find(({ cashback_amount = 0 }) => cashback_amount >= wanted) ?? sorted.at(-1);
 }
 
-function addMoney(visit: Visit, params: PaymentRouteParams): void {
+function addMoney(visit: CartVisit, params: PaymentRouteParams): void {
   const wanted = JSON.stringify(orderRequest(visit));
   openPayment(visit.store, params, (status) => {
     if (!visit.isOver) rechargeEnded(visit, status, wanted);
   });
 }
 
-function rechargeEnded(visit: Visit, { success }: RechargeStatus, wanted: string) {
+function rechargeEnded(visit: CartVisit, { success }: RechargeStatus, wanted: string) {
   const { store } = visit;
   store.dispatch(ActionCreators.clearWalletResponse());
   if (!visit.walletReplayDone) {
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-      eventName: 'Add money response',
-      screen: 'Cart',
-      status: success ? 'success' : 'failure',
-    });
+    reportEvent('Add money response', { screen: 'Cart', status: success ? 'success' : 'failure' });
   }
   // Who has come back before the answer may have changed the cart. That order, and any further one, needs a tap, and
   // the button has to tell the new amount first.

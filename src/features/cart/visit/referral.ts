@@ -1,16 +1,16 @@
 // Free items that were earned by referring neighbours: taken out of the cart, and taken back.
 
-import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { changeLine } from '@/core/cart';
 import type { CartSummary, SavingsEntry } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { os } from '@/platform/os';
-import { ActionCreators, selectAccessToken, selectCart, selectConsumerId, selectIsCartLocked } from '@/store';
+import { ActionCreators, selectCart, selectConsumerId, selectIsCartLocked } from '@/store';
+import type { CartVisit } from './CartVisit';
 import { lockQuantities } from './feedback';
 import { wantedLines } from './requests';
-import type { Visit } from './Visit';
 
-export function referralItemAdd(visit: Visit, item: ProductItem): void {
+export function referralItemAdd(visit: CartVisit, item: ProductItem): void {
   const { store } = visit;
   if (selectIsCartLocked(store.getState())) return;
   lockQuantities(visit);
@@ -23,14 +23,14 @@ export function referralItemAdd(visit: Visit, item: ProductItem): void {
 }
 
 /** Asks first: the customer may not know that the item is free. */
-export const referralItemRemovedClick = ({ state }: Visit, item: ProductItem) =>
+export const referralItemRemovedClick = ({ state }: CartVisit, item: ProductItem) =>
   state.set({ referralRemovedItem: item });
 
-export function closeReferralModal(visit: Visit): void {
+export function closeReferralModal(visit: CartVisit): void {
   answerQuestion(visit, 'No');
 }
 
-export function removeReferralItem(visit: Visit) {
+export function removeReferralItem(visit: CartVisit) {
   const item = answerQuestion(visit, 'Yes');
   if (!item) return;
   reportItem(visit, 'Referral Product Remove Cart', item);
@@ -45,23 +45,24 @@ export function removeReferralItem(visit: Visit) {
 }
 
 /** Returns the item that was asked about, once. */
-function answerQuestion(visit: Visit, responseSelected: 'Yes' | 'No'): ProductItem | null {
+function answerQuestion(visit: CartVisit, responseSelected: 'Yes' | 'No'): ProductItem | null {
   const item = visit.state.now.referralRemovedItem;
   if (item) reportItem(visit, 'Referral Product Remove Pop-up', item, { responseSelected });
   visit.state.set({ referralRemovedItem: null });
   return item;
 }
 
-const removedItems = ({ store }: Visit): ProductItem[] =>
+const removedItems = ({ store }: CartVisit): ProductItem[] =>
   selectCart(store.getState()).referralRemovedItem ?? [];
 
-export function showReferralEarnings(visit: Visit, cart: CartSummary | undefined): void {
+export function showReferralEarnings(visit: CartVisit, cart: CartSummary | undefined): void {
   const earnings = cart?.referral_earnings_pop_up_data ?? null;
   report(visit, 'Referral Animation on Cart', { scheme: schemeOf(earnings?.savings_list ?? []) });
   visit.state.set({ referralEarningsPopUpData: earnings });
 }
 
-export const closeReferralEarningModal = ({ state }: Visit) => state.set({ referralEarningsPopUpData: null });
+export const closeReferralEarningModal = ({ state }: CartVisit) =>
+  state.set({ referralEarningsPopUpData: null });
 
 /** What kind of thing was earned, in the words of the reports. */
 export function schemeOf(savings: readonly SavingsEntry[]): string {
@@ -71,12 +72,15 @@ export function schemeOf(savings: readonly SavingsEntry[]): string {
   return products === 1 ? 'Product' : 'Multiple Product';
 }
 
-function reportItem(visit: Visit, eventName: string, { prod_id, name }: ProductItem, more?: EventData): void {
+function reportItem(
+  visit: CartVisit,
+  eventName: string,
+  { prod_id, name }: ProductItem,
+  more?: EventData,
+): void {
   report(visit, eventName, { productId: prod_id, name, platform: os, ...more });
 }
 
-function report({ store }: Visit, eventName: string, data: EventData): void {
-  const now = store.getState();
-  const consumerId = selectConsumerId(now);
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(now), { eventName, consumerId, ...data });
+function report({ store }: CartVisit, eventName: string, data: EventData): void {
+  reportEvent(eventName, { consumerId: selectConsumerId(store.getState()), ...data });
 }

@@ -5,6 +5,7 @@ import { type CartValidationResponse, EXCEPTION } from '@/core/records/cart';
 import type { ConfirmCheckout } from '@/core/records/order';
 import { ActionCreators } from '@/store';
 import { callAutoPartnerAssignment } from './address';
+import type { CartVisit, PopupFlag } from './CartVisit';
 import { couponRefused, getCartCouponData } from './coupons';
 import { reportCouponFailure } from './events';
 import { tellFailure } from './feedback';
@@ -12,20 +13,19 @@ import { editPreferenceClicked } from './preferences';
 import { rechargeForOrder } from './recharge';
 import { showReferralEarnings } from './referral';
 import { rebuildCart } from './updateCart';
-import type { PopupFlag, Visit } from './Visit';
 
 export const REFERRAL_EARNINGS = 5018;
 
 type Refusal = Pick<CartValidationResponse | ConfirmCheckout, 'error' | 'use_cart_resp' | 'cart_response'>;
-type Reaction = (visit: Visit, error: AnswerError, refusal: Refusal) => void;
+type Reaction = (visit: CartVisit, error: AnswerError, refusal: Refusal) => void;
 
 /** The cart was checked. The validation loop has taken over the priced cart already, if there was one. */
-export const reactToValidation = (visit: Visit, refusal: Refusal) => react(visit, refusal, 0);
+export const reactToValidation = (visit: CartVisit, refusal: Refusal) => react(visit, refusal, 0);
 
 /** An order was refused. */
-export const reactToOrder = (visit: Visit, refusal: Refusal) => react(visit, refusal, 1);
+export const reactToOrder = (visit: CartVisit, refusal: Refusal) => react(visit, refusal, 1);
 
-function react(visit: Visit, refusal: Refusal, column: 0 | 1): void {
+function react(visit: CartVisit, refusal: Refusal, column: 0 | 1): void {
   const error = refusal.error ?? {};
   const reactions = table[error.code ?? 0]?.[column] ?? [say];
   for (const reaction of reactions) reaction(visit, error, refusal);
@@ -56,6 +56,8 @@ const clearCart: Reaction = ({ store }) => store.dispatch(ActionCreators.clearCa
 const clearCoupon: Reaction = ({ store }) => store.dispatch(ActionCreators.clearCoupon());
 const reloadCoupons: Reaction = (visit) => void getCartCouponData(visit);
 
+const reportCoupon: Reaction = (_, error) => reportCouponFailure(error);
+
 const forgetMembership: Reaction = ({ store }) =>
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(0));
 
@@ -82,7 +84,7 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   [EXCEPTION.OutOfStockExp]: [[], [tellStockOut]],
   [EXCEPTION.CouponExp]: [
     [clearCoupon, (visit, _, refusal) => couponRefused(visit, refusal)],
-    [clearCoupon, rebuild, open('showCartCouponErr'), reportCouponFailure],
+    [clearCoupon, rebuild, open('showCartCouponErr'), reportCoupon],
   ],
   [EXCEPTION.SlotPriceChangeExp]: [
     [open('isPriceAndSlotAlertVisible')],
@@ -100,7 +102,7 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
   [EXCEPTION.AgentUnavailableExp]: both(callAutoPartnerAssignment),
   [EXCEPTION.CouponNotAvailableException]: [
     [],
-    [clearCoupon, reloadCoupons, open('showCartCouponErr'), reportCouponFailure],
+    [clearCoupon, reloadCoupons, open('showCartCouponErr'), reportCoupon],
   ],
   [EXCEPTION.EmptyCartException]: [[clearCart, leave], [say]],
   [EXCEPTION.DefaultException]: [[say, leave], [say]],

@@ -5,9 +5,9 @@ import type { ProductItem } from '@/core/records/product';
 import { watched } from '@/core/state/watched';
 import { ActionCreators, type Store } from '@/store';
 import { newStore } from '@/testing/app';
+import { initialCartState, type Wish } from './CartVisit';
 import { getVal } from './recharge';
 import { getCheckoutItemsNew, orderRequest, validationRequest } from './requests';
-import { initialCartState, type Wish } from './Visit';
 
 const product = (fields: Partial<ProductItem>): ProductItem => ({
   id: 1,

@@ -4,9 +4,9 @@ import { type CartLines, lineKey } from '@/core/cart';
 import type { AppliedCoupon, CartSnapshot, CartValidationRequest, CheckoutItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';
 import { type RootState, selectAccessToken, selectCart, selectCartId, selectCartLines } from '@/store';
-import type { Visit, Wish } from './Visit';
+import type { CartVisit, Wish } from './CartVisit';
 
-type Knowledge = Pick<Visit, 'store' | 'state'>;
+type Knowledge = Pick<CartVisit, 'store' | 'state'>;
 
 /** The lines as the customer wants them by now. */
 export const wantedLines = ({ store, state }: Knowledge): CartLines =>

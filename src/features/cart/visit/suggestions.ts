@@ -1,9 +1,9 @@
 import { getRecommendedSuggestions } from '@/core/api/cart';
 import { selectAccessToken, selectCart, selectCartId, selectSlot } from '@/store';
-import type { Visit } from './Visit';
+import type { CartVisit } from './CartVisit';
 
 /** Asks what goes with the cart, until an answer has come. It then stays for the whole visit. */
-export async function recommendedData({ store, state }: Visit): Promise<void> {
+export async function recommendedData({ store, state }: CartVisit): Promise<void> {
   const now = store.getState();
   const accessToken = selectAccessToken(now);
   const slot_id = selectSlot(now)?.id;

@@ -13,8 +13,8 @@ import type { ConfirmCheckout, PlacedOrder } from '@/core/records/order';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators, type Store, selectCartLines } from '@/store';
 import { newStore } from '@/testing/app';
-import { createVisit, openVisit } from './createVisit';
-import type { Visit } from './Visit';
+import type { CartVisit } from './CartVisit';
+import { createCartVisit, openVisit } from './createCartVisit';
 
 interface Call<Answer> {
   body: CartValidationRequest;
@@ -27,7 +27,7 @@ export let checks: Call<Partial<CartValidationResponse>>[];
 export let orders: Call<Partial<ConfirmCheckout> | Error>[];
 
 export let store: Store;
-export let visit: Visit;
+export let visit: CartVisit;
 export let close: () => void;
 export const navigation = {
   canGoBack: () => true,
@@ -87,7 +87,7 @@ export async function enter(lines: Record<number, number> = { 1: 3 }) {
   );
   store.dispatch(ActionCreators.updateCartItems({ cartItems }));
   checks = [];
-  visit = createVisit(store, navigation as unknown as Visit['navigation']);
+  visit = createCartVisit(store, navigation as unknown as CartVisit['navigation']);
   close = openVisit(visit);
   await vi.advanceTimersByTimeAsync(100);
 }

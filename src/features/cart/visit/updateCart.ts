@@ -4,7 +4,7 @@ import { type CartLines, lineKey } from '@/core/cart';
 import type { CartSummary } from '@/core/records/cart';
 import type { ConfirmCheckout } from '@/core/records/order';
 import { ActionCreators, selectCart, selectCartLines } from '@/store';
-import type { Visit } from './Visit';
+import type { CartVisit } from './CartVisit';
 
 /** Whether an answer's cart can be taken over: both days have their list of lines. */
 export function isPriced(cart: CartSummary | undefined): cart is CartSummary {
@@ -20,11 +20,11 @@ const packsIn = (lines: CartLines): string =>
   JSON.stringify(Object.entries(lines).map(([key, { qty }]) => [key, qty]));
 
 /** Whether the bill is for what the cart holds: another tab may have changed it. */
-export const isBilled = ({ store, billedPacks }: Visit): boolean =>
+export const isBilled = ({ store, billedPacks }: CartVisit): boolean =>
   packsIn(selectCartLines(store.getState())) === billedPacks;
 
 /** Closes the Cart when nothing is left in it. */
-export function updateCart(visit: Visit, cart: CartSummary, withSlots = false): void {
+export function updateCart(visit: CartVisit, cart: CartSummary, withSlots = false): void {
   const { store, state } = visit;
   const cartItems: CartLines = {};
   for (const item of cart.t1_cart.active_items) cartItems[lineKey(item)] = { item, qty: item.quantity };
@@ -65,7 +65,7 @@ function sum({ t1_cart, t2_cart }: CartSummary, field: 'items_actual_amount' | '
 
 /** After a refused order, which may bring the cart as it would be now. */
 export function rebuildCart(
-  visit: Visit,
+  visit: CartVisit,
   { use_cart_resp, cart_response }: ConfirmCheckout,
   withSlots = false,
 ) {

@@ -6,18 +6,18 @@ import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } from '@/core/records/cart';
 import { createCartId } from '@/features/product';
 import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
+import type { CartVisit, Wish } from './CartVisit';
 import { couponRefused, followCoupon, keepsCoupon, refusesCoupon } from './coupons';
 import { tellFailure } from './feedback';
 import { REFERRAL_EARNINGS, reactToValidation } from './refusals';
 import { appliedCoupon, snapshot, validationRequest } from './requests';
 import { recommendedData } from './suggestions';
 import { isPriced, packagingOf, updateCart } from './updateCart';
-import type { Visit, Wish } from './Visit';
 
 type Answer = ApiResponse<CartValidationResponse>;
 
 export async function callNewCartValidationApi(
-  visit: Visit,
+  visit: CartVisit,
   wish: Wish = {},
   screen: number = SCREENS.OnCart,
 ): Promise<void> {
@@ -34,7 +34,7 @@ export async function callNewCartValidationApi(
   if (answer && !visit.isOver) takeAnswer(visit, answer);
 }
 
-function takeAnswer(visit: Visit, answer: Answer) {
+function takeAnswer(visit: CartVisit, answer: Answer) {
   const { store, state } = visit;
   const { couponCode } = state.now.wish;
   const hasCart = answer.success || answer.use_cart_resp;
@@ -77,7 +77,7 @@ function takeAnswer(visit: Visit, answer: Answer) {
   if (answer.success && !isCouponRefused && isOrderWanted) visit.checkoutHandler();
 }
 
-function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {
+function takeCart(visit: CartVisit, answer: Answer, cart: CartSummary): void {
   const { store, state } = visit;
   const code = answer.error?.code;
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(cart.current_membership_quantity ?? 0));
@@ -107,14 +107,14 @@ function takeCart(visit: Visit, answer: Answer, cart: CartSummary): void {
   }
 }
 
-function takePackaging({ store, state }: Visit): void {
+function takePackaging({ store, state }: CartVisit): void {
   const packaging = packagingOf(state.now.apiData);
   state.set({ packagingCharge: packaging ?? 0 });
   store.dispatch(ActionCreators.savePackageCharge(packaging));
 }
 
 /** Leaves a copy of the cart with the service, to be taken up on another phone. */
-export function dumpCartOnServer(visit: Visit): void {
+export function dumpCartOnServer(visit: CartVisit): void {
   const accessToken = selectAccessToken(visit.store.getState());
   const cart_id = getCartId(visit);
   if (!accessToken || !cart_id) return;
@@ -123,7 +123,7 @@ export function dumpCartOnServer(visit: Visit): void {
 }
 
 /** None as long as the customer's own number isn't known: the service wouldn't find the cart by it. */
-function getCartId({ store }: Visit): string {
+function getCartId({ store }: CartVisit): string {
   const now = store.getState();
   return selectCartId(now) || selectConsumerId(now) ? createCartId(store) : '';
 }

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation';
 import type { FaqList } from '@/core/records/help';
 import { selectAccessToken, useAppStore } from '@/store';
 import { look } from '../parts/look';
-import { Question } from '../parts/Question';
+import { Question } from './Question';
 
 type Entry = NonNullable<FaqList['faq']>[number];
 

@@ -12,7 +12,7 @@ import { openFreshHelpCentre } from '../openFreshHelpCentre';
 import { CallbackPopup } from '../parts/CallbackPopup';
 import { look } from '../parts/look';
 import { Placeholders } from '../parts/Placeholders';
-import { createDashboard } from './dashboard';
+import { createHelpCenterVisit } from './HelpCenterVisit';
 import { HelpWidget } from './HelpWidget';
 import { createIssueTaps } from './issueTaps';
 import { MailPopup } from './MailPopup';
@@ -29,21 +29,21 @@ export function HelpCenter({ navigation }: ScreenProps<'HelpCenter'>) {
 
 function Dashboard({ navigation }: Pick<ScreenProps<'HelpCenter'>, 'navigation'>) {
   const store = useAppStore();
-  const [{ dashboard, taps, updates }] = useState(() => {
-    const dashboard = createDashboard(store);
-    const updates = createCaseUpdates(store, navigation, dashboard.load);
-    return { dashboard, taps: createIssueTaps(store), updates };
+  const [{ visit, taps, updates }] = useState(() => {
+    const visit = createHelpCenterVisit(store);
+    const updates = createCaseUpdates(store, navigation, visit.load);
+    return { visit, taps: createIssueTaps(store), updates };
   });
-  const { isLoading, own, others } = useWatched(dashboard.state, (now) => now);
+  const { isLoading, own, others } = useWatched(visit.state, (now) => now);
 
   useFocusEffect(
     useCallback(() => {
-      void dashboard.load();
+      void visit.load();
       return () => {
-        dashboard.drop();
+        visit.drop();
         taps.drop();
       };
-    }, [dashboard, taps]),
+    }, [visit, taps]),
   );
   useEffect(() => updates.end, [updates]);
 

@@ -8,12 +8,12 @@ import { FontFamily } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
 import { type HelpDashboardWidget, WIDGET } from '@/core/records/help';
 import type { CaseUpdates } from '../caseUpdates';
-import { ActionButton } from '../parts/ActionButton';
-import { LinkRow } from '../parts/LinkRow';
 import { look } from '../parts/look';
 import { TicketCard } from '../parts/TicketCard';
+import { ActionButton } from './ActionButton';
 import type { IssueTaps } from './issueTaps';
-import { OrderCard } from './OrderCard';
+import { LinkRow } from './LinkRow';
+import { OrderIssueCard } from './OrderIssueCard';
 
 interface HelpWidgetProps {
   widget: HelpDashboardWidget;
@@ -29,7 +29,7 @@ export function HelpWidget({ widget, taps, updates }: HelpWidgetProps) {
         <>
           <Heading title={title} />
           {is_order_found ? (
-            <OrderCard id={id} order={order_details} taps={taps} />
+            <OrderIssueCard id={id} order={order_details} taps={taps} />
           ) : (
             <View style={look.card}>
               <NoScaleText value={no_order_title} style={look.text} />

@@ -12,7 +12,7 @@ import { CardList } from '../parts/CardList';
 import { look } from '../parts/look';
 import { createIssueTaps } from './issueTaps';
 import { MailPopup } from './MailPopup';
-import { OrderCard } from './OrderCard';
+import { OrderIssueCard } from './OrderIssueCard';
 
 export function OrderIssueList({ navigation }: ScreenProps<'OrderIssueList'>) {
   const store = useAppStore();
@@ -22,7 +22,7 @@ export function OrderIssueList({ navigation }: ScreenProps<'OrderIssueList'>) {
   useFocusEffect(useCallback(() => taps.drop, [taps]));
 
   const renderItem = useCallback<ListRenderItem<HelpOrderEntry>>(
-    ({ item }) => <OrderCard id={item.id} order={item} taps={taps} />,
+    ({ item }) => <OrderIssueCard id={item.id} order={item} taps={taps} />,
     [taps],
   );
 

@@ -5,11 +5,11 @@ import { CommonHeader } from '@/components/pages/CommonHeader';
 import { useAnswer } from '@/components/pages/useAnswer';
 import { fetchHelpCenterFaqs } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
-import { ActionButton } from '../parts/ActionButton';
 import { look } from '../parts/look';
 import { Placeholders } from '../parts/Placeholders';
-import { Question } from '../parts/Question';
+import { ActionButton } from './ActionButton';
 import { IssueTable } from './IssueTable';
+import { Question } from './Question';
 
 export function OtherIssue({ navigation, route }: ScreenProps<'OtherIssue'>) {
   const { title, issue_type = '' } = route.params.issue;

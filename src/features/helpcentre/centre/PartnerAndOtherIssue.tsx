@@ -1,12 +1,9 @@
 // What was wrong with the partner or the payment of an order: one choice, then a few words to support.
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { DashedRule } from '@/components/marks/DashedRule';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { useAnswer } from '@/components/pages/useAnswer';
-import { NoScaleText } from '@/components/texts/NoScaleText';
 import { fetchHelpCenterOrderDetails } from '@/core/api/helpCentre';
-import { Colors } from '@/core/look/Colors';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import type { CaseAction, HelpOrderDetail } from '@/core/records/help';
 import { Chips } from '../parts/Chips';
@@ -27,8 +24,6 @@ export function PartnerAndOtherIssue({ navigation, route }: ScreenProps<'Partner
       <CommonHeader navigation={navigation} screenName={`Order ID ${orderId}`} changeStyle />
       <ScrollView contentContainerStyle={look.page}>
         <OrderHead order={order} />
-        <NoScaleText value="Select issue" role="heading" aria-level={2} style={look.heading} />
-        <DashedRule color={Colors.frogGreen} />
         {order && (
           <View style={look.card}>
             <Chips

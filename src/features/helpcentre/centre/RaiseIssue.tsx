@@ -11,13 +11,13 @@ import { useAppStore } from '@/store';
 import { openFreshHelpCentre } from '../openFreshHelpCentre';
 import { look } from '../parts/look';
 import { WordsBox } from '../parts/WordsBox';
-import { createRaising } from './raising';
+import { createRaiseIssueVisit } from './RaiseIssueVisit';
 
 export function RaiseIssue({ navigation, route }: ScreenProps<'RaiseIssue'>) {
   const store = useAppStore();
-  const [raising] = useState(() => createRaising(store, route.params));
-  useEffect(() => raising.end, [raising]);
-  const { description, isSending, popup } = useWatched(raising.state, (now) => now);
+  const [visit] = useState(() => createRaiseIssueVisit(store, route.params));
+  useEffect(() => visit.end, [visit]);
+  const { description, isSending, popup } = useWatched(visit.state, (now) => now);
   const { title, success_icon } = route.params.selectedissue ?? {};
 
   return (
@@ -31,7 +31,7 @@ export function RaiseIssue({ navigation, route }: ScreenProps<'RaiseIssue'>) {
           />
           <WordsBox
             value={description}
-            onChange={(words) => raising.state.set({ description: words })}
+            onChange={(words) => visit.state.set({ description: words })}
             placeholder="Tell us more...."
           />
         </View>
@@ -42,7 +42,7 @@ export function RaiseIssue({ navigation, route }: ScreenProps<'RaiseIssue'>) {
           text={title}
           picture={success_icon}
           isBusy={isSending}
-          onPress={raising.raise}
+          onPress={visit.raise}
           style={styles.raise}
         />
       </View>

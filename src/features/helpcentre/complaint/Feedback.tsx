@@ -32,7 +32,7 @@ export function Feedback({ ticketType, form }: { ticketType: string; form: Ticke
 
   return (
     <View style={styles.block}>
-      <NoScaleText value="Are you Satisfied?" style={[look.title, styles.centred]} />
+      <NoScaleText value="Are you Satisfied?" style={[look.title, look.centred]} />
       {isSatisfied === null ? (
         <>
           <View style={styles.choice}>
@@ -49,7 +49,7 @@ export function Feedback({ ticketType, form }: { ticketType: string; form: Ticke
             placeholder={false}
             style={styles.thumb}
           />
-          {message ? <NoScaleText value={message} style={[look.text, styles.centred]} /> : null}
+          {message ? <NoScaleText value={message} style={[look.text, look.centred]} /> : null}
           {isSatisfied || isTold ? (
             <View style={styles.buttons}>
               {close}
@@ -98,7 +98,6 @@ function chatWithSupport({ working_hour: hours, cc_phone_no, chat_msg = '' }: Ti
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'stretch', alignItems: 'center', gap: 12 },
-  centred: { textAlign: 'center' },
   choice: { flexDirection: 'row', gap: 40 },
   answer: { alignItems: 'center', gap: 6 },
   thumb: { width: 70, height: 70 },

@@ -1,5 +1,5 @@
 import type { IssueData, TicketForm } from '@/core/records/help';
-import type { TicketScreen } from './visit';
+import type { TicketScreen } from './TicketVisit';
 
 /** What the screen gives to either form. */
 export interface FormProps {

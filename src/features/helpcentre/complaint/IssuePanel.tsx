@@ -8,14 +8,14 @@ import { Colors } from '@/core/look/Colors';
 import type { TicketOrderItem } from '@/core/records/help';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
-import { type Answer, type Complaint, isPhotoNext } from './complaint';
+import { type Answer, type ItemComplaint, isPhotoNext } from './itemComplaint';
 import { PhotoButton } from './PhotoButton';
 import { PhotoStrip } from './PhotoStrip';
 
 interface IssuePanelProps {
   item: TicketOrderItem;
   answer: Answer;
-  complaint: Complaint;
+  complaint: ItemComplaint;
 }
 
 export function IssuePanel({ item, answer, complaint }: IssuePanelProps) {
@@ -53,7 +53,7 @@ export function IssuePanel({ item, answer, complaint }: IssuePanelProps) {
       />
       {sub_issues.length > 0 && (
         <>
-          <NoScaleText value="Help us know your issue better" style={[look.title, styles.question]} />
+          <NoScaleText value="Help us know your issue better" style={styles.question} />
           <Chips
             label="Help us know your issue better"
             choices={sub_issues}
@@ -65,7 +65,7 @@ export function IssuePanel({ item, answer, complaint }: IssuePanelProps) {
       )}
       {asksHowMuch && (
         <>
-          <NoScaleText value={percentage_question} style={[look.title, styles.question]} />
+          <NoScaleText value={percentage_question} style={styles.question} />
           <Chips
             label={percentage_question ?? ''}
             choices={percentage_arr}
@@ -78,10 +78,7 @@ export function IssuePanel({ item, answer, complaint }: IssuePanelProps) {
       {takesPhotos && <DashedRule color={Colors.pinkishGrey} />}
       {photos.length > 0 && <PhotoStrip photos={photos} onRemove={(uri) => complaint.removePhoto(id, uri)} />}
       {takesPhotos && image_ct > photos.length && (
-        <PhotoButton
-          text={photos.length > 0 ? 'Add more photo(s)' : 'Add photo(s)'}
-          onPhoto={(photo) => complaint.addPhoto(id, photo)}
-        />
+        <PhotoButton count={photos.length} onPhoto={(photo) => complaint.addPhoto(id, photo)} />
       )}
     </View>
   );
@@ -100,5 +97,5 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
     backgroundColor: Colors.paleGrey,
   },
-  question: { marginTop: 4, textAlign: 'center' },
+  question: { ...look.title, marginTop: 4, textAlign: 'center' },
 });

@@ -12,16 +12,16 @@ import { useWatched } from '@/core/state/watched';
 import { ActionCreators, type DeleteImgData, useAppSelector, useAppStore } from '@/store';
 import { look } from '../parts/look';
 import { ProceedBar } from '../parts/ProceedBar';
-import { type Complaint, createComplaint } from './complaint';
 import { DeliveredOrder } from './DeliveredOrder';
 import type { FormProps } from './FormProps';
 import { ItemRow } from './ItemRow';
+import { createItemComplaint, type ItemComplaint } from './itemComplaint';
 import { PackRows } from './PackRows';
 
 export function ItemForm({ navigation, orderId, form, isChange, isSending, onSubmit }: FormProps) {
   const store = useAppStore();
   const [complaint] = useState(() =>
-    createComplaint(store, orderId, form, isChange ? form.issue_items : undefined),
+    createItemComplaint(store, orderId, form, isChange ? form.issue_items : undefined),
   );
   useDeletionQuestion();
   const { order_items: items = [], order_details: order } = form;
@@ -54,7 +54,7 @@ export function ItemForm({ navigation, orderId, form, isChange, isSending, onSub
               value={order?.select_items_text_new}
               role="heading"
               aria-level={2}
-              style={[look.heading, styles.instruction]}
+              style={look.headline}
             />
             <DashedRule />
           </View>
@@ -69,7 +69,7 @@ export function ItemForm({ navigation, orderId, form, isChange, isSending, onSub
 const keyOf = ({ id }: TicketOrderItem) => String(id);
 
 interface ItemProceedProps extends Pick<FormProps, 'isSending' | 'onSubmit'> {
-  complaint: Complaint;
+  complaint: ItemComplaint;
 }
 
 function ItemProceed({ complaint, isSending, onSubmit }: ItemProceedProps) {
@@ -113,5 +113,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   list: { padding: 16 },
   head: { gap: 12 },
-  instruction: { marginTop: 0, textAlign: 'center' },
 });

@@ -9,14 +9,14 @@ import { useWatched } from '@/core/state/watched';
 import { Stepper } from '@/features/product';
 import { Icon } from '@/platform/Icon';
 import { look } from '../parts/look';
-import type { Complaint } from './complaint';
 import { IssuePanel } from './IssuePanel';
+import type { ItemComplaint } from './itemComplaint';
 import { ProductLine } from './ProductLine';
 import { WeightBlock } from './WeightBlock';
 
 interface ItemRowProps {
   item: TicketOrderItem;
-  complaint: Complaint;
+  complaint: ItemComplaint;
   /** It came in a pack with others. */
   isPart?: boolean;
 }

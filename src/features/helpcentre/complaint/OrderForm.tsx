@@ -1,12 +1,10 @@
 // A complaint about an order as a whole.
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DashedRule } from '@/components/marks/DashedRule';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { useAnswer } from '@/components/pages/useAnswer';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { fetchHelpCenterOrderDetails } from '@/core/api/helpCentre';
-import { Colors } from '@/core/look/Colors';
 import { useWatched } from '@/core/state/watched';
 import { useAppStore } from '@/store';
 import { Chips } from '../parts/Chips';
@@ -45,8 +43,6 @@ export function OrderForm({ navigation, orderId, form, isChange, isSending, onSu
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
         <OrderHead order={order ?? { date_text: entry_time }} />
-        <NoScaleText value="Select issue" role="heading" aria-level={2} style={look.heading} />
-        <DashedRule color={Colors.frogGreen} />
         <View style={[look.card, styles.card]}>
           <Chips
             label="Select issue"
@@ -64,13 +60,10 @@ export function OrderForm({ navigation, orderId, form, isChange, isSending, onSu
           )}
           {issue?.picture_required && (
             <>
-              <NoScaleText value="*Please upload photos" style={[look.note, styles.note]} />
+              <NoScaleText value="*Please upload photos" style={[look.note, look.centred]} />
               {photos.length > 0 && <PhotoStrip photos={photos} onRemove={complaint.removePhoto} atOnce />}
               {photos.length < MOST_PHOTOS && (
-                <PhotoButton
-                  text={photos.length > 0 ? 'Add more photo(s)' : 'Add photo(s)'}
-                  onPhoto={complaint.addPhoto}
-                />
+                <PhotoButton count={photos.length} onPhoto={complaint.addPhoto} />
               )}
             </>
           )}
@@ -85,4 +78,4 @@ export function OrderForm({ navigation, orderId, form, isChange, isSending, onSu
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 16 }, note: { textAlign: 'center' } });
+const styles = StyleSheet.create({ card: { gap: 16 } });

@@ -6,11 +6,11 @@ import { Colors } from '@/core/look/Colors';
 import type { TicketOrderItem } from '@/core/records/help';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
-import type { Complaint } from './complaint';
 import { ItemRow } from './ItemRow';
+import type { ItemComplaint } from './itemComplaint';
 import { ProductLine } from './ProductLine';
 
-export const PackRows = memo(({ item, complaint }: { item: TicketOrderItem; complaint: Complaint }) => {
+export const PackRows = memo(({ item, complaint }: { item: TicketOrderItem; complaint: ItemComplaint }) => {
   const isOpen = useWatched(complaint.state, ({ showsParts }) => showsParts);
   const parts = item.combo_prods ?? [];
   return (

@@ -12,12 +12,13 @@ import { useAppStore } from '@/store';
 import type { CameraScreenProps } from './CameraScreen';
 
 interface PhotoButtonProps {
-  /** Without it the sign stands alone. */
-  text?: string;
+  /** Photos that there are already. Without it the sign stands alone. */
+  count?: number;
   onPhoto: (photo: UploadFile) => void;
 }
 
-export function PhotoButton({ text, onPhoto }: PhotoButtonProps) {
+export function PhotoButton({ count, onPhoto }: PhotoButtonProps) {
+  const text = count === undefined ? undefined : count > 0 ? 'Add more photo(s)' : 'Add photo(s)';
   const store = useAppStore();
   const [CameraScreen, setCameraScreen] = useState<ComponentType<CameraScreenProps>>();
   const isOpening = useRef(false);

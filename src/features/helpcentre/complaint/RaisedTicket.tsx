@@ -10,10 +10,10 @@ import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import packagePicture from '@/res/images/package.webp';
 import { look } from '../parts/look';
-import { hasId } from './complaint';
 import { Feedback } from './Feedback';
+import { hasId } from './itemComplaint';
 import { sectionsOf } from './raisedLines';
-import type { TicketScreen } from './visit';
+import type { TicketScreen } from './TicketVisit';
 
 interface RaisedTicketProps {
   navigation: TicketScreen;
@@ -38,15 +38,15 @@ export function RaisedTicket({ navigation, ticketType, form, onChange }: RaisedT
       <CommonHeader navigation={navigation} screenName="Ticket" changeStyle />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={look.page}>
         {isOrder
-          ? lines.map((line, index) => <OrderLine key={index} line={line} form={form} />)
+          ? lines.map((line, index) => <RaisedOrder key={index} line={line} form={form} />)
           : sectionsOf(lines, form.issues?.item).map(({ title, lines }) => (
               <View key={title} style={[look.card, styles.section]}>
                 {title ? <NoScaleText value={title} style={look.title} /> : null}
                 {lines.map((line, index) =>
                   line.combo_id ? (
-                    <PackLine key={index} pack={line} />
+                    <RaisedPack key={index} pack={line} />
                   ) : (
-                    <ProductLine key={index} line={line} />
+                    <RaisedProduct key={index} line={line} />
                   ),
                 )}
               </View>
@@ -56,12 +56,12 @@ export function RaisedTicket({ navigation, ticketType, form, onChange }: RaisedT
             value={titles.get(status) ?? 'Your complaint has been deleted'}
             role="heading"
             aria-level={2}
-            style={[look.heading, styles.stateTitle]}
+            style={look.headline}
           />
           {form.is_eligible && form.refund_msg ? (
-            <NoScaleText value={form.refund_msg} style={[look.title, styles.centred]} />
+            <NoScaleText value={form.refund_msg} style={[look.title, look.centred]} />
           ) : null}
-          {message ? <NoScaleText value={message} style={[look.text, styles.centred]} /> : null}
+          {message ? <NoScaleText value={message} style={[look.text, look.centred]} /> : null}
           {canChange && (
             <View style={styles.wide}>
               <ProceedButton btnText="UPDATE ISSUE" onClick={onChange} />
@@ -74,7 +74,7 @@ export function RaisedTicket({ navigation, ticketType, form, onChange }: RaisedT
   );
 }
 
-function OrderLine({ line, form }: { line: RaisedIssueLine; form: TicketForm }) {
+function RaisedOrder({ line, form }: { line: RaisedIssueLine; form: TicketForm }) {
   const { id, total_amount, item_count } = form.order_details ?? {};
   return (
     <View style={[look.card, styles.line]}>
@@ -88,7 +88,7 @@ function OrderLine({ line, form }: { line: RaisedIssueLine; form: TicketForm }) 
   );
 }
 
-function PackLine({ pack }: { pack: RaisedIssueLine }) {
+function RaisedPack({ pack }: { pack: RaisedIssueLine }) {
   return (
     <>
       <View style={styles.line}>
@@ -98,14 +98,14 @@ function PackLine({ pack }: { pack: RaisedIssueLine }) {
       </View>
       <View style={styles.inside}>
         {pack.combo_prods?.map((line, index) => (
-          <ProductLine key={index} line={line} />
+          <RaisedProduct key={index} line={line} />
         ))}
       </View>
     </>
   );
 }
 
-function ProductLine({ line }: { line: RaisedIssueLine }) {
+function RaisedProduct({ line }: { line: RaisedIssueLine }) {
   const { item_name, quantity, ordered_qty, price, small_image_id } = line;
   return (
     <View style={styles.line}>
@@ -126,7 +126,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   inside: { gap: 12, paddingLeft: 24 },
   state: { alignItems: 'center', gap: 12 },
-  stateTitle: { marginTop: 0, textAlign: 'center' },
-  centred: { textAlign: 'center' },
   wide: { alignSelf: 'stretch' },
 });

@@ -18,7 +18,7 @@ import { Picture } from '@/platform/Picture';
 import thumbsUp from '@/res/images/thumbs_up.webp';
 import redirect from '@/res/redirect.json';
 import { look } from '../parts/look';
-import type { Outcome } from './visit';
+import type { Outcome } from './TicketVisit';
 
 export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () => void }) {
   if (outcome.kind === 'notDelivered') {
@@ -30,7 +30,7 @@ export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () 
         <View style={styles.card}>
           <Lottie source={redirect} style={styles.moving} />
           <NoScaleText value="Redirecting to WhatsApp" style={look.title} />
-          <NoScaleText value={outcome.text} style={[look.note, styles.centred]} />
+          <NoScaleText value={outcome.text} style={[look.note, look.centred]} />
         </View>
       </Overlay>
     );
@@ -43,8 +43,8 @@ export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () 
           <Refund {...outcome.refund} />
         ) : (
           <>
-            <NoScaleText value={outcome.title} style={[look.heading, styles.centred]} />
-            {outcome.text ? <NoScaleText value={outcome.text} style={[look.text, styles.centred]} /> : null}
+            <NoScaleText value={outcome.title} style={look.headline} />
+            {outcome.text ? <NoScaleText value={outcome.text} style={[look.text, look.centred]} /> : null}
           </>
         )}
         <View style={styles.wide}>
@@ -103,7 +103,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 80, height: 70 },
   moving: { width: 80, height: 80 },
-  centred: { marginTop: 0, textAlign: 'center' },
   wide: { alignSelf: 'stretch' },
   products: { flexGrow: 0, maxHeight: 4.2 * ROW_HEIGHT },
   product: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -15,12 +15,12 @@ import { ItemForm } from './ItemForm';
 import { OrderForm } from './OrderForm';
 import { RaisedTicket } from './RaisedTicket';
 import { ResultBox } from './ResultBox';
-import { createVisit } from './visit';
+import { createTicketVisit } from './TicketVisit';
 
 export function Ticket({ navigation, route }: ScreenProps<'Ticket'>) {
   const store = useAppStore();
   const { orderId, ticketType } = route.params;
-  const [visit] = useState(() => createVisit(store, route.params));
+  const [visit] = useState(() => createTicketVisit(store, route.params));
   useEffect(() => {
     void visit.load();
     return visit.end;

@@ -5,14 +5,14 @@ import { Colors } from '@/core/look/Colors';
 import { FontFamily } from '@/core/look/Fonts';
 import type { TicketOrderItem } from '@/core/records/help';
 import { look } from '../parts/look';
-import type { Answer, Complaint } from './complaint';
+import type { Answer, ItemComplaint } from './itemComplaint';
 import { PhotoButton } from './PhotoButton';
 import { weightRules } from './weight';
 
 interface WeightBlockProps {
   item: TicketOrderItem;
   answer: Answer;
-  complaint: Complaint;
+  complaint: ItemComplaint;
 }
 
 /** Below the issue of a part of a pack. */
@@ -25,7 +25,7 @@ export function WeightBlock({ item, answer, complaint }: WeightBlockProps) {
       {showsWeight && item.weight_msg ? <WeightMessage item={item} /> : null}
       {asks && (
         <>
-          <NoScaleText value="Do you still want to continue?" style={[look.title, styles.centred]} />
+          <NoScaleText value="Do you still want to continue?" style={[look.title, look.centred]} />
           <View style={styles.buttons}>
             <Button outlined text="Yes" onPress={() => complaint.goOn(item.id)} style={styles.button} />
             <Button text="No" onPress={() => complaint.toggle(item)} style={styles.button} />
@@ -36,7 +36,7 @@ export function WeightBlock({ item, answer, complaint }: WeightBlockProps) {
       {pending > 0 && (
         <NoScaleText
           value={`Upload separate image for each pack. ${pending} image pending`}
-          style={[look.note, styles.pending]}
+          style={[look.note, look.centred, styles.pending]}
         />
       )}
     </View>
@@ -45,7 +45,7 @@ export function WeightBlock({ item, answer, complaint }: WeightBlockProps) {
 
 function WeightMessage({ item }: { item: TicketOrderItem }) {
   const color = item.weight_msg_border_color_code;
-  const text = [look.note, styles.centred, { color }];
+  const text = [look.note, look.centred, { color }];
   return (
     <View style={[styles.box, { borderColor: color, backgroundColor: item.weight_msg_color_code }]}>
       <NoScaleText value={item.weight_msg} style={text} />
@@ -63,9 +63,8 @@ const styles = StyleSheet.create({
   block: { gap: 12 },
   box: { gap: 2, padding: 10, borderWidth: 1, borderRadius: 8, borderStyle: 'dashed' },
   second: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
-  centred: { textAlign: 'center' },
   bold: { fontFamily: FontFamily.bold },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
-  pending: { textAlign: 'center', color: Colors.newRed },
+  pending: { color: Colors.newRed },
 });

@@ -4,7 +4,7 @@ import { type IssueData, type OrderIssueOption, TICKET_TYPE, type TicketForm } f
 import { watched } from '@/core/state/watched';
 import type { Store } from '@/store';
 import type { Missing } from '../parts/ProceedBar';
-import { hasId } from './complaint';
+import { hasId } from './itemComplaint';
 import {
   addPhoto,
   addressesOf,

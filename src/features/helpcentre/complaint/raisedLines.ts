@@ -1,6 +1,6 @@
 // A raised ticket lists its products under what was wrong with them.
 import type { ItemIssueOption, RaisedIssueLine } from '@/core/records/help';
-import { hasId } from './complaint';
+import { hasId } from './itemComplaint';
 
 export interface Section {
   title: string;

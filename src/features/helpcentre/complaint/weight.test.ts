@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { TicketOrderItem } from '@/core/records/help';
-import type { Answer } from './complaint';
+import type { Answer } from './itemComplaint';
 import { weightRules } from './weight';
 
 const answer = (id: number, more: Partial<Answer> = {}) =>

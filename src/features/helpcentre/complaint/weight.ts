@@ -1,6 +1,6 @@
 // A part of a pack that weighed less may have been refunded already: the customer is told first, and asked once more.
 import type { TicketOrderItem } from '@/core/records/help';
-import type { Answer } from './complaint';
+import type { Answer } from './itemComplaint';
 
 const WEIGHS_LESS = 2;
 

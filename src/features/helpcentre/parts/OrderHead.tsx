@@ -1,5 +1,6 @@
-// Which order it is about: when it came, and how it stands.
+// Above the issues of an order: when it came, how it stands, and what to do next.
 import { StyleSheet, View } from 'react-native';
+import { DashedRule } from '@/components/marks/DashedRule';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import type { HelpOrderDetail } from '@/core/records/help';
@@ -10,20 +11,24 @@ import { look } from './look';
 export function OrderHead({ order = {} }: { order?: HelpOrderDetail }) {
   const { delivery_text, item_text, date_text, status_text, color = Colors.black6, icon } = order;
   return (
-    <View style={[look.card, styles.card]}>
-      <View style={styles.line}>
-        <NoScaleText value={delivery_text} style={[look.title, styles.left]} />
-        <NoScaleText value={item_text} style={look.note} />
-      </View>
-      <View style={styles.line}>
-        <View style={[styles.line, styles.left]}>
-          <NoScaleText value="Order Date" style={look.title} />
-          <NoScaleText value={date_text} style={look.note} />
+    <>
+      <View style={[look.card, styles.card]}>
+        <View style={styles.line}>
+          <NoScaleText value={delivery_text} style={[look.title, styles.left]} />
+          <NoScaleText value={item_text} style={look.note} />
         </View>
-        <NoScaleText value={status_text} style={[look.title, { color }]} />
-        {icon ? <Picture source={icon} fit="contain" placeholder={false} style={styles.icon} /> : null}
+        <View style={styles.line}>
+          <View style={[styles.line, styles.left]}>
+            <NoScaleText value="Order Date" style={look.title} />
+            <NoScaleText value={date_text} style={look.note} />
+          </View>
+          <NoScaleText value={status_text} style={[look.title, { color }]} />
+          {icon ? <Picture source={icon} fit="contain" placeholder={false} style={styles.icon} /> : null}
+        </View>
       </View>
-    </View>
+      <NoScaleText value="Select issue" role="heading" aria-level={2} style={look.heading} />
+      <DashedRule color={Colors.frogGreen} />
+    </>
   );
 }
 

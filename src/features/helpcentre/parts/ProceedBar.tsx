@@ -32,7 +32,7 @@ export function ProceedBar({ missing, product, isSending, onPress }: ProceedBarP
           <NoScaleText
             value={product ? `${product}: ${words[missing]}` : words[missing]}
             numberOfLines={2}
-            style={[look.note, styles.missing]}
+            style={[look.note, look.centred]}
           />
         </View>
       )}
@@ -41,4 +41,4 @@ export function ProceedBar({ missing, product, isSending, onPress }: ProceedBarP
   );
 }
 
-const styles = StyleSheet.create({ bar: { gap: 8 }, missing: { textAlign: 'center' } });
+const styles = StyleSheet.create({ bar: { gap: 8 } });

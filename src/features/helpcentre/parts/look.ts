@@ -14,9 +14,12 @@ export const look = StyleSheet.create({
   },
   /** Above a card, or a group of choices. */
   heading: { marginTop: 8, ...paragraph('bold', 'medium') },
+  /** On a card, or on a sheet. */
+  headline: { ...paragraph('bold', 'medium'), textAlign: 'center' },
   title: paragraph('bold', 'regular'),
   text: paragraph('regular', 'regular'),
   note: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 17 },
+  centred: { textAlign: 'center' },
   /** Below a row. */
   line: { borderBottomWidth: 1, borderColor: Colors.whiteSeven },
   /** The page's next step, always in reach. */

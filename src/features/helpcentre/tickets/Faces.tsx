@@ -3,7 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Picture } from '@/platform/Picture';
 import { look } from '../parts/look';
-import type { Face } from './ticketVisit';
+import type { Face } from './TicketDetailsVisit';
 
 interface FacesProps {
   faces?: Face[];

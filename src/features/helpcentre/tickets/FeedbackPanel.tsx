@@ -8,11 +8,11 @@ import { useWatched } from '@/core/state/watched';
 import type { CaseUpdates } from '../caseUpdates';
 import { look } from '../parts/look';
 import { Faces } from './Faces';
-import type { TicketVisit } from './ticketVisit';
+import type { TicketDetailsVisit } from './TicketDetailsVisit';
 
 interface FeedbackPanelProps {
   ticket: HelpTicketDetail;
-  visit: TicketVisit;
+  visit: TicketDetailsVisit;
   updates: CaseUpdates;
 }
 

@@ -14,14 +14,14 @@ import { CallbackPopup } from '../parts/CallbackPopup';
 import { look } from '../parts/look';
 import { Placeholders } from '../parts/Placeholders';
 import { StatusChip } from '../parts/StatusChip';
-import { FeedBackPopUp } from './FeedBackPopUp';
 import { FeedbackPanel } from './FeedbackPanel';
+import { FeedbackSheet } from './FeedbackSheet';
 import { TicketBlocks } from './TicketBlocks';
-import { createTicketVisit } from './ticketVisit';
+import { createTicketDetailsVisit } from './TicketDetailsVisit';
 
 export function TicketDetails({ navigation, route }: ScreenProps<'TicketDetails'>) {
   const store = useAppStore();
-  const [visit] = useState(() => createTicketVisit(store, route.params));
+  const [visit] = useState(() => createTicketDetailsVisit(store, route.params));
   const [updates] = useState(() => createCaseUpdates(store, navigation, visit.load));
   const ticket = useWatched(visit.state, (now) => now.ticket);
 
@@ -61,7 +61,7 @@ export function TicketDetails({ navigation, route }: ScreenProps<'TicketDetails'
       ) : (
         <Placeholders />
       )}
-      <FeedBackPopUp visit={visit} />
+      <FeedbackSheet visit={visit} />
       <CallbackPopup updates={updates} onButton={openFreshHelpCentre} />
     </View>
   );

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { session } from '@/core/state/session';
 import { ActionCreators as make, type Store } from '@/store';
 import { newStore } from '@/testing/app';
-import { createHome } from '../createHome';
+import { createHomeVisit } from '../HomeVisit';
 import { callClearCartApi } from './cartChecks';
 import { checkLocationAndAccessToken } from './newCustomer';
 import { setLocationObject } from './savedAddress';
@@ -37,7 +37,7 @@ test.each([
     }),
   );
   vi.mocked(clearCartApi).mockResolvedValueOnce({ success: true, is_cart_order_placed: true });
-  const checked = callClearCartApi(createHome(store));
+  const checked = callClearCartApi(createHomeVisit(store));
   store.dispatch(make.updateCartId(cartId));
   await checked;
   expect(store.getState().appReducer.cart.cartItems ?? {}).toEqual(lines);
@@ -46,7 +46,7 @@ test.each([
 test('a new customer is asked for a place, or the one that was chosen before is saved, once for each sign-in', () => {
   const open = (access_token: string) => {
     store.dispatch(make.setUserContext({ access_token, is_new: true }));
-    checkLocationAndAccessToken(createHome(store));
+    checkLocationAndAccessToken(createHomeVisit(store));
   };
   open('first');
   expect(navigate).toHaveBeenCalledWith('DeliveryLocationOptions', {
@@ -92,7 +92,7 @@ test.each([
   ['a refusal', { success: false, error: { code: 500 } }, before],
 ])('the delivery location after %s', (_, answer, location) => {
   store.dispatch(make.setUserLocation(before));
-  setLocationObject(createHome(store), answer);
+  setLocationObject(createHomeVisit(store), answer);
   const now = store.getState().appReducer.userLocation;
   if (location) expect(now).toMatchObject(location);
   else expect(now).toBe(null);

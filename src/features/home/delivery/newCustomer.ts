@@ -1,20 +1,21 @@
 // Somebody who has just signed up needs a place to deliver to: the one chosen before, or a new one.
 import { inProgress } from '@/components/overlays/inProgress';
 import { addressBody } from '@/core/address';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { saveUserLocation } from '@/core/api/location';
 import { navigate } from '@/core/navigation';
 import type { AddressSaveBody } from '@/core/records/address';
 import { session } from '@/core/state/session';
 import { getTimeStamp } from '@/core/time';
 import { ActionCreators, selectAccessToken, selectCartId, selectUser, selectUserLocation } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 import { callClearCartApi } from './cartChecks';
+import { reloadAddressAndPartner } from './savedAddress';
 
 /** Whose place was saved in this run. Once is enough: since then the address may have been completed. */
 let savedFor: string | undefined;
 
-export function checkLocationAndAccessToken(home: Home): void {
+export function checkLocationAndAccessToken(home: HomeVisit): void {
   const { store } = home;
   const user = selectUser(store.getState());
   if (!user?.access_token) return;
@@ -39,21 +40,17 @@ export function checkLocationAndAccessToken(home: Home): void {
   reportSignUp(home, 'Home');
 }
 
-async function callSaveUserLocationApi(home: Home, body: AddressSaveBody): Promise<void> {
+async function callSaveUserLocationApi(home: HomeVisit, body: AddressSaveBody): Promise<void> {
   const { store, later } = home;
   const accessToken = selectAccessToken(store.getState());
   const answer = await inProgress(store, saveUserLocation({ accessToken, body }));
   store.dispatch(ActionCreators.saveUserLocResponse(answer));
-  later(50, () => {
-    store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
-    store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
-  });
+  later(50, () => reloadAddressAndPartner(home));
 }
 
-function reportSignUp({ store }: Home, screen: string): void {
+function reportSignUp({ store }: HomeVisit, screen: string): void {
   const user = selectUser(store.getState());
-  AnalyticsEvent(MOE_EVENT, user?.access_token, {
-    eventName: 'signUp',
+  reportEvent('signUp', {
     screen,
     isNew: true,
     existingUser: false,

@@ -2,10 +2,10 @@
 import { getLatLong } from '@/core/deliveryPoint';
 import type { DeliverySlot } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCart, selectUserLocation } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 
 /** A guest has none. */
-export function getCurrentSlot({ store }: Home): void {
+export function getCurrentSlot({ store }: HomeVisit): void {
   const accessToken = selectAccessToken(store.getState());
   if (!accessToken) return;
   const point = getLatLong(selectUserLocation(store.getState()));
@@ -13,7 +13,7 @@ export function getCurrentSlot({ store }: Home): void {
 }
 
 /** What a larger order would save with this delivery. */
-export function getCouponData({ store }: Home, slots?: DeliverySlot[]): void {
+export function getCouponData({ store }: HomeVisit, slots?: DeliverySlot[]): void {
   const state = store.getState();
   const accessToken = selectAccessToken(state);
   const slotId = (slots ?? state.appReducer.slots)?.[0]?.id;

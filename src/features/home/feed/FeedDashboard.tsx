@@ -9,12 +9,12 @@ import type { FeedWidget } from '@/core/records/feed';
 import { useWatched } from '@/core/state/watched';
 import { createVisibleRows, FeedPlaceholder, Widget, type WidgetProps } from '@/features/widgets';
 import { selectSlot, useAppSelector } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 import { FeedHeader, hasUsp } from '../header/FeedHeader';
 import { FeedFooter } from './FeedFooter';
 import { useWidgetHost } from './useWidgetHost';
 
-export function FeedDashboard({ home }: { home: Home }) {
+export function FeedDashboard({ home }: { home: HomeVisit }) {
   const { feed } = home;
   const widgets = useAppSelector((state) => state.feedReducer.feedData);
   // The brand's promise scrolls away with the widgets; the line about the next delivery alone stays.

@@ -8,9 +8,9 @@ import { useWatched } from '@/core/state/watched';
 import { CART_BTN_H, canOrder } from '@/features/cart';
 import { Picture } from '@/platform/Picture';
 import { useAppSelector } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 
-export function FeedFooter({ home }: { home: Home }) {
+export function FeedFooter({ home }: { home: HomeVisit }) {
   const { pages, state } = home.feed;
   const hasNext = useWatched(pages.state, (now) => now.hasNext);
   const footerImage = useWatched(state, (now) => now.footerImage);

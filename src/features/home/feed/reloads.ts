@@ -1,10 +1,10 @@
 // Who wants the feed to load again says so in the store: another screen, the returning network, or Home itself after
 // a long time in the background.
 import { ActionCreators, selectAccessToken, selectSlot } from '@/store';
-import type { Home } from '../createHome';
 import { getCurrentSlot } from '../delivery/slots';
+import type { HomeVisit } from '../HomeVisit';
 
-export function reloadFeedWhenAsked(home: Home): void {
+export function reloadFeedWhenAsked(home: HomeVisit): void {
   const { store, state, feed } = home;
   const { shouldRefreshFeed, isFromNetInfo, isFromBackground } = store.getState().localReducer;
   // Without the network's return there is no hurry: it waits until Home can be seen.

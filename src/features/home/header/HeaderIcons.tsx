@@ -8,12 +8,11 @@ import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
 import { os } from '@/platform/os';
 import { ActionCreators, selectBalance, selectRewardBalance, useAppSelector } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 import { reportTap } from '../links/taps';
-import { isLow } from './balances';
 
 /** Both wallets with their balances, and the inbox. */
-export function HeaderIcons({ home }: { home: Home }) {
+export function HeaderIcons({ home }: { home: HomeVisit }) {
   const isKnown = useAppSelector(({ appReducer }) => appReducer.walletDetail !== null);
   const balance = useAppSelector(selectBalance);
   const rewards = useAppSelector(selectRewardBalance);
@@ -107,6 +106,11 @@ function Money({ name, testID, icon, amount, color, textColor, onPress }: MoneyP
       </View>
     </Touchable>
   );
+}
+
+/** Whether a wallet has reached its warning level. Without a level it never has. */
+export function isLow(balance: number, level: string | number | undefined): boolean {
+  return balance <= Number.parseInt(String(level), 10);
 }
 
 const styles = StyleSheet.create({

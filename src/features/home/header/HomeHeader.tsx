@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Colors } from '@/core/look/Colors';
 import { Icon } from '@/platform/Icon';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 import { openMenu } from '../links/taps';
-import { SearchBar } from './SearchBar';
+import { HEADER_HEIGHT, SearchBar } from './SearchBar';
 
-export const HomeHeader = memo(function HomeHeader({ home }: { home: Home }) {
+export const HomeHeader = memo(function HomeHeader({ home }: { home: HomeVisit }) {
   return (
     <View style={styles.row}>
       {/* The page has no title that could be seen. */}
@@ -25,8 +25,6 @@ export const HomeHeader = memo(function HomeHeader({ home }: { home: Home }) {
     </View>
   );
 });
-
-export const HEADER_HEIGHT = 64;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', backgroundColor: Colors.cadmiumGreen },

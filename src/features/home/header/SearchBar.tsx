@@ -10,11 +10,11 @@ import { text } from '@/core/look/Fonts';
 import { currentRouteName, navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { selectAccessToken, selectAddress, selectUserLocation, useAppSelector } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 import { HeaderIcons } from './HeaderIcons';
 import { SearchHints } from './SearchHints';
 
-export function SearchBar({ home }: { home: Home }) {
+export function SearchBar({ home }: { home: HomeVisit }) {
   const isSignedIn = useAppSelector((state) => Boolean(selectAccessToken(state)));
   const hasPartner = useAppSelector(({ appReducer }) =>
     Boolean(isPartnerAvailable(appReducer.agentDetail, appReducer.locationResponse)),
@@ -68,10 +68,13 @@ function GuestLocation() {
   );
 }
 
+/** Of the whole green row. */
+export const HEADER_HEIGHT = 64;
+
 const styles = StyleSheet.create({
   bar: { flex: 1, paddingRight: 4 },
   barOfGuest: { paddingRight: 14 },
-  row: { flexDirection: 'row', alignItems: 'center', height: 64, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT, gap: 2 },
   box: {
     flex: 1,
     flexDirection: 'row',

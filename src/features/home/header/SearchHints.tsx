@@ -7,13 +7,13 @@ import { text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import * as Animated from '@/platform/animated';
 import { selectCommonConstant, useAppSelector } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 
 const HEIGHT = 40;
 const MOVE_MS = 350;
 const NO_HINTS: string[] = [];
 
-export function SearchHints({ home }: { home: Home }) {
+export function SearchHints({ home }: { home: HomeVisit }) {
   const hints = useAppSelector(({ appReducer }) => appReducer.appConfig?.search_data ?? NO_HINTS);
   const wait = useAppSelector(({ appReducer }) =>
     Number.parseInt(String(appReducer.appConfig?.searchbar_timer || 2500), 10),

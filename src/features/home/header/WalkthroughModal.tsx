@@ -8,8 +8,8 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, selectBalance, useAppDispatch, useAppSelector } from '@/store';
-import { isLow } from './balances';
-import { HEADER_HEIGHT } from './HomeHeader';
+import { isLow } from './HeaderIcons';
+import { HEADER_HEIGHT } from './SearchBar';
 
 /** `header`: what stands below the green row, which the second step shows once more. */
 export function WalkthroughModal({ header }: { header: ReactNode }) {

@@ -3,14 +3,14 @@ import { pushedMessages } from '@/core/pushMessages';
 import { os } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, type InboxMessage, type Store, selectAccessToken, selectUser } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 
 const MOST_LIVE = 30;
 const MOST_EXPIRED = 15;
 
 type SavedMessage = Record<string, string | undefined>;
 
-export async function takeInboxMessages({ store }: Home): Promise<void> {
+export async function takeInboxMessages({ store }: HomeVisit): Promise<void> {
   const state = store.getState();
   const user = selectUser(state);
   if (!user?.access_token || !state.appReducer.showAppInbox?.[os]) return;

@@ -1,14 +1,14 @@
 // Links from outside that open the app.
 import { type BranchLinkData, BranchLinking, NavLinking, onLinkOpened } from '@/core/links';
 import { ActionCreators, selectAccessToken, selectCart } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 import { setOrderData } from './webCart';
 
 /** From the first one on, links to the web site are left alone until the app starts anew. */
 let branchLinkClicked = false;
 
 /** Goes on when Home has gone: a guest who signs in may open a link meanwhile. */
-export function branchListner(home: Home): void {
+export function branchListner(home: HomeVisit): void {
   onLinkOpened((link) => {
     const webLink = link['+non_branch_link'];
     if (link['+clicked_branch_link']) openBranchLink(home, link);
@@ -16,7 +16,7 @@ export function branchListner(home: Home): void {
   });
 }
 
-function openBranchLink(home: Home, link: BranchLinkData): void {
+function openBranchLink(home: HomeVisit, link: BranchLinkData): void {
   const { store } = home;
   const { access_token, user_id, cart_id, referralCode, productId } = link;
   branchLinkClicked = true;
@@ -31,12 +31,12 @@ function openBranchLink(home: Home, link: BranchLinkData): void {
   }
 }
 
-function deeplinkWithfocus(home: Home, link: string): void {
+function deeplinkWithfocus(home: HomeVisit, link: string): void {
   setTimeout(() => {
     if (!branchLinkClicked) NavLinking(link, contextOf(home));
   }, 1200);
 }
 
-function contextOf({ store }: Home) {
+function contextOf({ store }: HomeVisit) {
   return { accessToken: selectAccessToken(store.getState()), cart: selectCart(store.getState()) };
 }

@@ -1,6 +1,6 @@
 // What Home does with taps in its feed and header.
 
-import { AnalyticsEvent, fireBaseEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { lineKey } from '@/core/cart';
 import { navigateOnBannerClick } from '@/core/links/actionRouters';
 import { navigate, openDrawer } from '@/core/navigation';
@@ -13,17 +13,16 @@ import {
   selectConsumerId,
   selectPricingZoneId,
 } from '@/store';
-import type { Home } from '../createHome';
 import { loadLogin } from '../guests';
+import type { HomeVisit } from '../HomeVisit';
 
 /** `rank`: the banner's place in its carousel, from 1. */
-export function knowMoreClick(home: Home, banner?: BannerElement, rank?: number): void {
+export function knowMoreClick(home: HomeVisit, banner?: BannerElement, rank?: number): void {
   if (!banner) return;
   const state = home.store.getState();
   const accessToken = selectAccessToken(state);
   if (rank !== undefined) {
-    AnalyticsEvent(MOE_EVENT, accessToken, {
-      eventName: 'Banner Click',
+    reportEvent('Banner Click', {
       screen: 'Home',
       bannerId: banner.banner_id,
       bannerType: banner.banner_type,
@@ -47,29 +46,25 @@ export function bannerClick({ link }: BannerElement): void {
   if (link && mayOpen(link)) navigate('WebviewComponent', { youtubeLink: link });
 }
 
-export function goToCategoryDetailPage({ store }: Home, category: CategoryTile): void {
+export function goToCategoryDetailPage(category: CategoryTile): void {
   if (!category.id) return;
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-    eventName: 'category click',
-    screen: 'Home',
-    categoryName: category.name ?? '',
-  });
+  reportEvent('category click', { screen: 'Home', categoryName: category.name ?? '' });
   navigate('CategoryDetail', { item: category });
 }
 
-export function openMenu(home: Home): void {
+export function openMenu(home: HomeVisit): void {
   openDrawer();
   reportTap(home, 'Hamburger Click', 'Hamburger_Click');
 }
 
 /** Both services hear of taps in the header, each by a name of its own. */
-export function reportTap({ store }: Home, eventName: string, event: string): void {
+export function reportTap({ store }: HomeVisit, eventName: string, event: string): void {
   const data = { screen: 'FeedDashboard', consumerId: selectConsumerId(store.getState()) ?? null };
-  AnalyticsEvent(MOE_EVENT, null, { eventName, ...data });
+  reportEvent(eventName, data);
   setTimeout(fireBaseEvent, LATER_MS, { event, data });
 }
 
-export function signIn(home: Home): void {
-  AnalyticsEvent(MOE_EVENT, null, { eventName: 'Sign-in/Signup click' });
+export function signIn(home: HomeVisit): void {
+  reportEvent('Sign-in/Signup click');
   loadLogin(home);
 }

@@ -10,8 +10,8 @@ import { navigate } from '@/core/navigation';
 import type { CartLine, ProductItem } from '@/core/records/product';
 import { replaceCart } from '@/features/product';
 import { ActionCreators, selectSlot } from '@/store';
-import type { Home } from '../createHome';
 import { getCurrentSlot } from '../delivery/slots';
+import type { HomeVisit } from '../HomeVisit';
 
 interface CartLink {
   access_token: string;
@@ -19,7 +19,10 @@ interface CartLink {
   cart_id: string;
 }
 
-export async function setOrderData(home: Home, { access_token, user_id, cart_id }: CartLink): Promise<void> {
+export async function setOrderData(
+  home: HomeVisit,
+  { access_token, user_id, cart_id }: CartLink,
+): Promise<void> {
   const { success, user_context: user, is_new, data = [] } = await generateCartData(access_token, cart_id);
   const phone = user?.phone?.[0];
   // The link comes from outside: it mustn't sign anybody in as somebody else than it says.
@@ -43,7 +46,7 @@ export async function setOrderData(home: Home, { access_token, user_id, cart_id 
 }
 
 /** `products` has one entry for every pack. */
-function setCartItemFromWeb(home: Home, products: ProductItem[]): void {
+function setCartItemFromWeb(home: HomeVisit, products: ProductItem[]): void {
   const lines = products.reduce<CartLines>((cart, item) => changeLine(cart, item, 1).cartItems, {});
   const deals = products
     .filter((item) => item.normal_product)
@@ -52,7 +55,7 @@ function setCartItemFromWeb(home: Home, products: ProductItem[]): void {
   goToCart(home);
 }
 
-function goToCart(home: Home): void {
+function goToCart(home: HomeVisit): void {
   const { store } = home;
   if (selectSlot(store.getState())?.id) navigate('Cart', { isCheckoutProgress: true });
   else {

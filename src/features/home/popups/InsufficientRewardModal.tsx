@@ -5,13 +5,13 @@ import { Button } from '@/components/buttons/Button';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { CLOSE_BTN_TEXT } from '@/core/config/AppTexts';
 import { Colors } from '@/core/look/Colors';
 import { REWARD_BALANCE_LOW_ASPECT_RATIO } from '@/core/look/sizes';
 import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
-import { selectAccessToken, useAppSelector, useAppStore } from '@/store';
+import { useAppSelector } from '@/store';
 
 interface InsufficientRewardModalProps {
   close: () => void;
@@ -19,11 +19,10 @@ interface InsufficientRewardModalProps {
 }
 
 export function InsufficientRewardModal({ close, action }: InsufficientRewardModalProps) {
-  const store = useAppStore();
   const texts = useAppSelector(({ appReducer }) => appReducer.appConfig?.rewad_low_balance);
   useEffect(() => {
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), { eventName: 'Low Reward Wallet Popup' });
-  }, [store]);
+    reportEvent('Low Reward Wallet Popup');
+  }, []);
 
   const title = texts?.title || 'Reward bonus low!';
   return (

@@ -17,7 +17,8 @@ import {
   selectUser,
   useAppSelector,
 } from '@/store';
-import type { Home } from '../createHome';
+import { reloadAddressAndPartner } from '../delivery/savedAddress';
+import type { HomeVisit } from '../HomeVisit';
 import { FeedHeader } from '../header/FeedHeader';
 import { WalkthroughModal } from '../header/WalkthroughModal';
 import { CancelMembershipPopup } from './CancelMembershipPopup';
@@ -29,7 +30,7 @@ import { cancelDailyMembershipClick, closeCancelDailyMembershipPopup } from './m
 import { closeRatingComponent, inAppRating } from './review';
 import { UnservicableComponent } from './UnservicableComponent';
 
-export function Popups({ home }: { home: Home }) {
+export function Popups({ home }: { home: HomeVisit }) {
   const state = useWatched(home.state, (fields) => fields);
   const isSignedIn = useAppSelector((store) => Boolean(selectAccessToken(store)));
   const isServed = useAppSelector(selectIsServed);
@@ -123,7 +124,7 @@ function hasNotBeenShownAround(state: RootState): boolean {
   return Boolean(selectAccessToken(state) && selectUser(state)?.is_new && firstAppLaunch && tooltipData);
 }
 
-function updateUnserviceableAddressClick({ store, state }: Home): void {
+function updateUnserviceableAddressClick({ store, state }: HomeVisit): void {
   state.set({ isUnservisable: false });
   editPersonDetails(store);
 }
@@ -132,24 +133,23 @@ function updateUnserviceableAddressClick({ store, state }: Home): void {
 const fromRegularItem = () => ({ addedFrom: 'Flash deal pop-up', flash_deal_popup: true });
 
 /** Once in a visit to Home is enough. */
-function closeInsufficientRewardModal(home: Home): void {
+function closeInsufficientRewardModal(home: HomeVisit): void {
   home.state.set({ canShowInsufficientRewardModal: false });
 }
 
-function hideRegularItemModal(home: Home): void {
+function hideRegularItemModal(home: HomeVisit): void {
   home.state.set({ showRegularItemModal: false });
   closeRewardModal(home.store);
 }
 
-function hideReferralModal({ store, state, later }: Home, showTooltipFromReferral = true): void {
+function hideReferralModal(home: HomeVisit, showTooltipFromReferral = true): void {
+  const { store, state, later } = home;
   state.set({ isReferralShow: false, showTooltipFromReferral });
   store.dispatch(ActionCreators.canShowReferral(false));
   store.dispatch(ActionCreators.setReferralCode(null));
   store.dispatch(ActionCreators.setReferralProductId(0));
   later(100, () => {
-    const accessToken = selectAccessToken(store.getState());
-    store.dispatch(ActionCreators.fetchAddressDetailRequest(accessToken));
-    store.dispatch(ActionCreators.fetchAgentDetailRequest(accessToken));
-    store.dispatch(ActionCreators.drawerDataRequest(accessToken));
+    reloadAddressAndPartner(home);
+    store.dispatch(ActionCreators.drawerDataRequest(selectAccessToken(store.getState())));
   });
 }

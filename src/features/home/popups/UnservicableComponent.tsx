@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Sheet } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScalePressableText, NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { CLOSE_BTN_TEXT } from '@/core/config/AppTexts';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -22,7 +22,7 @@ interface UnservicableProps {
 
 export function UnservicableComponent({ title, msg, toggle, updateAddressClick }: UnservicableProps) {
   useEffect(() => {
-    AnalyticsEvent(MOE_EVENT, null, { eventName: 'Unserviceable popup display' });
+    reportEvent('Unserviceable popup display');
   }, []);
 
   const seeArea = () => {

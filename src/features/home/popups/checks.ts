@@ -1,32 +1,27 @@
 // Whether the service has a question for the customer: how the last order was, how to deliver, and where.
 
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchDeliveryPreferenceData } from '@/core/api/cart';
 import { fetchSocietyCorrection } from '@/core/api/location';
 import { fetchOrderRatingData } from '@/core/api/orders';
-import type { PreferencePopup } from '@/core/records/cart';
-import { PREFERENCE_SCREEN } from '@/core/records/cart';
+import { PREFERENCE_SCREEN, type PreferencePopup } from '@/core/records/cart';
 import { getTimeStamp } from '@/core/time';
 import { selectAccessToken } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 
-export async function getRatingData({ store, state }: Home): Promise<void> {
+export async function getRatingData({ store, state }: HomeVisit): Promise<void> {
   const { success, data } = await fetchOrderRatingData(selectAccessToken(store.getState()));
   if (!success) return;
-  state.set({
-    ratingdata: data ?? null,
-    ratingComponentVisible: Boolean(data?.can_show),
-    newRatingPopup: data?.can_show ? 2 : 1,
-  });
+  state.set({ ratingdata: data ?? null, isRatingDue: Boolean(data?.can_show) });
   if (data?.Rating_list?.length === 0 && state.now.splashVideoFinished) tellNothingIsDue();
 }
 
 /** The campaigns may show a popup of their own now. */
 export function tellNothingIsDue(): void {
-  AnalyticsEvent(MOE_EVENT, null, { eventName: 'Show_Clevertap_Popup', timestamp: getTimeStamp() });
+  reportEvent('Show_Clevertap_Popup', { timestamp: getTimeStamp() });
 }
 
-export async function twoSlotPopUpApi({ store, state, later }: Home): Promise<void> {
+export async function twoSlotPopUpApi({ store, state, later }: HomeVisit): Promise<void> {
   const accessToken = selectAccessToken(store.getState());
   const { success, data } = await fetchDeliveryPreferenceData<PreferencePopup>({
     accessToken,
@@ -42,7 +37,7 @@ export async function twoSlotPopUpApi({ store, state, later }: Home): Promise<vo
   });
 }
 
-export async function isInSocietyData({ store, state }: Home): Promise<void> {
+export async function isInSocietyData({ store, state }: HomeVisit): Promise<void> {
   const answer = await fetchSocietyCorrection(selectAccessToken(store.getState()));
   if (!answer.success) return;
   state.set({

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type HomeState, initialHomeState } from '../homeState';
+import { type HomeState, initialHomeState } from '../HomeVisit';
 import { type Facts, isDue, type Popup } from './due';
 
 const all: Popup[] = [
@@ -22,7 +22,7 @@ const customer: Facts = {
   isNewcomer: true,
 };
 const rating = {
-  newRatingPopup: 2,
+  isRatingDue: true,
   ratingdata: { Rating_list: [{ popup_name: 'product', questions: [], rating: [] }] },
 } as Partial<HomeState>;
 const society = { showSocietyPopup: true, societyCorrectionData: { apartment_check_popup_data: {} } };

@@ -1,6 +1,6 @@
 // Which of Home's popups may show now, and which has to wait for another one.
 import { isIos } from '@/platform/os';
-import { FORCE_UPDATE, type HomeState } from '../homeState';
+import { FORCE_UPDATE, type HomeState } from '../HomeVisit';
 
 /** What the store knows of the customer. */
 export interface Facts {
@@ -49,7 +49,7 @@ const rules = {
     mayAsk(home, facts) &&
     facts.isSignedIn &&
     home.isInFocus &&
-    home.newRatingPopup === 2 &&
+    home.isRatingDue &&
     Boolean(home.ratingdata?.Rating_list?.length) &&
     !home.showSocietyPopup &&
     !home.showTwoSlotPopUp,

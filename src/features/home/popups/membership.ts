@@ -5,15 +5,15 @@ import { cancelDailyMembership as cancel, fetchCancelMembershipPreview } from '@
 import { Colors } from '@/core/look/Colors';
 import { createNewest } from '@/core/state/newest';
 import { ActionCreators, selectAccessToken } from '@/store';
-import type { Home } from '../createHome';
 import { getCouponData } from '../delivery/slots';
+import type { HomeVisit } from '../HomeVisit';
 
 const REFRESH = ActionCreators.shouldRefreshFeed();
 
 /** A preview is only for the sheet that has asked for it. */
 const previews = createNewest();
 
-export async function cancelDailyMembership(home: Home): Promise<void> {
+export async function cancelDailyMembership(home: HomeVisit): Promise<void> {
   const { store, state } = home;
   state.set({ showCancelDailyMembershipPopup: true });
   const answer = await previews.of(fetchCancelMembershipPreview(selectAccessToken(store.getState())));
@@ -29,14 +29,17 @@ export async function cancelDailyMembership(home: Home): Promise<void> {
   if (hasEnded) store.dispatch(REFRESH);
 }
 
-export function closeCancelDailyMembershipPopup({ state }: Home): void {
+export function closeCancelDailyMembershipPopup({ state }: HomeVisit): void {
   previews.drop();
   state.set({ showCancelDailyMembershipPopup: false, showCancelDailyMembershipPopupData: null });
 }
 
 let isEnding = false;
 
-export async function cancelDailyMembershipClick(home: Home, membership_mapping_id?: number): Promise<void> {
+export async function cancelDailyMembershipClick(
+  home: HomeVisit,
+  membership_mapping_id?: number,
+): Promise<void> {
   if (isEnding) return;
   isEnding = true;
   const { store } = home;

@@ -1,6 +1,6 @@
 // What the service lets this version of the app do, asked for at the start.
 
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getVersionCode, getVersionName } from '@/core/api/headers';
 import {
   configFetched,
@@ -15,9 +15,9 @@ import { os } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, type Store, selectAccessToken, selectRemoteConstants } from '@/store';
 import { loadAppLaunchConfig } from '@/store/configuration';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 
-export async function appLaunchConfig({ store }: Home): Promise<void> {
+export async function appLaunchConfig({ store }: HomeVisit): Promise<void> {
   const config = await loadAppLaunchConfig(store);
   if (!config) return;
   applyRemoteConstants(store);
@@ -36,7 +36,7 @@ function applyRemoteConstants(store: Store): void {
 }
 
 /** The service counts versions from 10000 on. */
-export function checkAppVersion({ store }: Home): void {
+export function checkAppVersion({ store }: HomeVisit): void {
   UtilityManager.getVersionCode((code) => {
     UserDataHolder.userData.versionCode = code;
     const update_info = { version_code: 10000 + code, client: os };
@@ -51,13 +51,13 @@ export function fetchRemoteData(): void {
 }
 
 /** Once they have come, however slow the line is; what can't be had now has its defaults. */
-export async function applyRemoteValues(home: Home): Promise<void> {
+export async function applyRemoteValues(home: HomeVisit): Promise<void> {
   await configFetched();
   loadTransportSwitch(home);
   deleteVideos(home);
 }
 
-function loadTransportSwitch({ store }: Home): void {
+function loadTransportSwitch({ store }: HomeVisit): void {
   const wanted = readRemoteValue<PlatformSwitch | null>('enable_http_client', null);
   if (!wanted) return;
   UserDataHolder.enable_http_client = wanted;
@@ -65,7 +65,7 @@ function loadTransportSwitch({ store }: Home): void {
 }
 
 /** Keeps the videos on the phone below what the service allows. */
-function deleteVideos({ store }: Home): void {
+function deleteVideos({ store }: HomeVisit): void {
   const most = readRemoteValue('max_vdo_size', 30000);
   deleteVideoFile(store.getState().appReducer.videoDetails, most, false, (change) =>
     store.dispatch(ActionCreators.setVdoCacheDetails(change)),
@@ -73,7 +73,7 @@ function deleteVideos({ store }: Home): void {
 }
 
 /** Remembers the version that runs, and reports the first one. */
-export function appInstallEvent({ store }: Home): void {
+export function appInstallEvent({ store }: HomeVisit): void {
   const { installInfo } = store.getState().appReducer;
   const vc = getVersionCode();
   const vn = getVersionName();
@@ -81,6 +81,6 @@ export function appInstallEvent({ store }: Home): void {
   const time = new Date().toDateString();
   store.dispatch(ActionCreators.updateInstallInfo({ vn, vc, time }));
   if (installInfo) return;
-  const data = { type: 'App_Install', vCode: vc, vName: vn, time, lastVC: '', lastVN: '', lastTime: '' };
-  AnalyticsEvent('install', null, data);
+  const before = { lastVC: '', lastVN: '', lastTime: '' };
+  reportEvent('App_Install', { type: 'App_Install', vCode: vc, vName: vn, time, ...before });
 }

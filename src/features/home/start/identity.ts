@@ -9,30 +9,26 @@ import { sha256 } from '@/platform/digest';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, type Store, selectUser } from '@/store';
 
-interface Owner {
-  store: Store;
-}
-
-export async function identifyDevice(home: Owner): Promise<void> {
-  setPhoneId(home);
+export async function identifyDevice(store: Store): Promise<void> {
+  setPhoneId(store);
   // An install whose id can't be made now makes it at its next start.
-  await Promise.all([setUuId(home).catch(() => {}), setAdvId(home)]);
+  await Promise.all([setUuId(store).catch(() => {}), setAdvId(store)]);
 }
 
-function setPhoneId({ store }: Owner): void {
+function setPhoneId(store: Store): void {
   const { uniqueID } = store.getState().appReducer;
   if (!uniqueID && deviceId) store.dispatch(ActionCreators.setUniqueID(deviceId));
   setUniqueId(uniqueID || deviceId);
 }
 
-async function setAdvId({ store }: Owner): Promise<void> {
+async function setAdvId(store: Store): Promise<void> {
   const known = store.getState().appReducer.advId;
   const advId = known || (await UtilityManager.getAdvertisingId()).advertisingId || getDefaultAdvId();
   UserDataHolder.userData.advId = advId;
   if (!known) store.dispatch(ActionCreators.setAdvId(advId));
 }
 
-async function setUuId({ store }: Owner): Promise<void> {
+async function setUuId(store: Store): Promise<void> {
   const known = store.getState().appReducer.uuId;
   const uuId = known || (await newInstallId());
   UserDataHolder.userData.uuId = uuId;
@@ -40,7 +36,7 @@ async function setUuId({ store }: Owner): Promise<void> {
 }
 
 /** Reports belong to this install, and to the customer who is signed in. */
-export function reportIdentity({ store }: Owner): void {
+export function reportIdentity(store: Store): void {
   const userId = selectUser(store.getState())?.user_id;
   if (userId) deliver('Firebase', 'setUserId', { userId: String(userId) });
   deliver('Firebase', 'setUserProperty', { uuid: UserDataHolder.userData.uuId });

@@ -2,7 +2,7 @@
 import { type SplashConfig, session } from '@/core/state/session';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators } from '@/store';
-import type { Home } from '../createHome';
+import type { HomeVisit } from '../HomeVisit';
 
 const PICTURE = 0;
 const VIDEO = 1;
@@ -27,7 +27,7 @@ export function splashFor(config: SplashConfig | null, { imageCount, videoCount 
   return { splashType, resource_name: '', default_type: default_splash_type };
 }
 
-export function chooseSplash({ store }: Home): void {
+export function chooseSplash({ store }: HomeVisit): void {
   const config = session.splash_config_val;
   const { image, video } = filesOf(config);
   const { splashImageFile, splashVideoFile } = store.getState().appReducer;

@@ -7,7 +7,7 @@ import { UserDataHolder } from '@/core/UserDataHolder';
 import { ActionCreators as make, type Store } from '@/store';
 import { loadOperations } from '@/store/RequestWorkers';
 import { newStore } from '@/testing/app';
-import { createHome } from '../createHome';
+import { createHomeVisit } from '../HomeVisit';
 import { appInstallEvent } from './configuration';
 import { splashFor } from './splashChoice';
 import { startHome } from './startHome';
@@ -39,7 +39,7 @@ beforeEach(async () => {
 afterEach(() => stop());
 
 const open = () => {
-  stop = startHome(createHome(store));
+  stop = startHome(createHomeVisit(store));
 };
 
 test('a customer: first what the screen shows, then the rest, and nothing after Home has closed', async () => {
@@ -125,7 +125,7 @@ test.each([
   setVersionCode(2);
   setVersionName('1.2');
   if (before) store.dispatch(make.updateInstallInfo(before));
-  appInstallEvent(createHome(store));
+  appInstallEvent(createHomeVisit(store));
   await vi.advanceTimersByTimeAsync(100);
   expect(sent).toEqual(events);
   expect(store.getState().appReducer.installInfo).toMatchObject({ vn });

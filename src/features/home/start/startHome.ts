@@ -1,6 +1,6 @@
 // Everything that Home does once when it opens.
 
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { USP_HEADER_LOTTIE } from '@/core/config/AppUrls';
 import { checkSize } from '@/core/logs/debugLog';
@@ -12,10 +12,10 @@ import { askToNotify } from '@/platform/notifications';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, selectAccessToken, selectCartLines } from '@/store';
 import { loadLoginData } from '@/store/configuration';
-import type { Home } from '../createHome';
 import { checkLocationAndAccessToken } from '../delivery/newCustomer';
 import { applyStoredData } from '../firstPage';
 import { isSentToLogin } from '../guests';
+import type { HomeVisit } from '../HomeVisit';
 import { branchListner } from '../links/links';
 import { getRatingData, isInSocietyData, tellNothingIsDue, twoSlotPopUpApi } from '../popups/checks';
 import { followStore } from '../reactions';
@@ -31,11 +31,11 @@ import { identifyDevice, reportIdentity } from './identity';
 import { chooseSplash } from './splashChoice';
 
 /** What has to wait until the first screen stands, in ms. The feed has the connection to itself until then. */
-const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => void }[] = [
+const timers: { after: number; onlyForCustomers?: true; run: (home: HomeVisit) => void }[] = [
   { after: 500, run: decideAboutLog },
   { after: 500, run: checkAppVersion },
   { after: 500, run: loadUspLottie },
-  { after: 500, run: reportIdentity },
+  { after: 500, run: ({ store }) => reportIdentity(store) },
   { after: 500, onlyForCustomers: true, run: ({ store }) => void loadLoginData(store) },
   { after: 500, onlyForCustomers: true, run: getRatingData },
   { after: 500, onlyForCustomers: true, run: twoSlotPopUpApi },
@@ -53,10 +53,10 @@ const timers: { after: number; onlyForCustomers?: true; run: (home: Home) => voi
 ];
 
 /** Returns what to do when Home closes. */
-export function startHome(home: Home): () => void {
+export function startHome(home: HomeVisit): () => void {
   const { store } = home;
   applyStoredData(store);
-  const identified = identifyDevice(home);
+  const identified = identifyDevice(store);
   if (isSentToLogin(home)) {
     // Home's timers end with it, and some guests never come further than the login screen.
     decideAboutLog(home);
@@ -70,7 +70,7 @@ export function startHome(home: Home): () => void {
   const stops = [followStore(home), setAppStateListener(home)];
 
   const accessToken = selectAccessToken(store.getState());
-  if (accessToken) startForCustomer(home, accessToken);
+  if (accessToken) startForCustomer(home);
   store.dispatch(ActionCreators.drawerDataRequest(accessToken));
   branchListner(home);
   session.time ??= Date.now();
@@ -84,7 +84,7 @@ export function startHome(home: Home): () => void {
   };
 }
 
-function startForCustomer(home: Home, accessToken: string): void {
+function startForCustomer(home: HomeVisit): void {
   const { store } = home;
   const grams = calculateDailyMembershipQtyAvailed(selectCartLines(store.getState()));
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
@@ -96,15 +96,15 @@ function startForCustomer(home: Home, accessToken: string): void {
   if (store.getState().appReducer.loginType === 0) home.later(100, () => allowLoader(home));
 
   if (store.getState().localReducer.firstLaunch) return;
-  AnalyticsEvent('home-screen-view', accessToken);
+  reportEvent('home-screen-view');
   store.dispatch(ActionCreators.setFirstLaunch());
 }
 
-function fetchSubscriptionConstant({ store }: Home): void {
+function fetchSubscriptionConstant({ store }: HomeVisit): void {
   store.dispatch(ActionCreators.fetchSubscriptionConstant(selectAccessToken(store.getState())));
 }
 
-async function decideAboutLog({ store }: Home): Promise<void> {
+async function decideAboutLog({ store }: HomeVisit): Promise<void> {
   await checkSize();
   UtilityManager.getConfigValuesFromNative((text) => {
     const crash = {
@@ -124,22 +124,22 @@ function configOf(text: string): { logging_keys?: string } {
 }
 
 /** The root has fetched it already, unless the connection was slow. */
-async function loadUspLottie({ store }: Home): Promise<void> {
+async function loadUspLottie({ store }: HomeVisit): Promise<void> {
   const animation = session.uspHeaderLottieJsonData ?? (await fetchAnimation(USP_HEADER_LOTTIE, FRESH));
   if (animation) store.dispatch(ActionCreators.setUspLottie(animation));
 }
 
 /** The overlay that shows progress may cover the screen from now on. */
-function allowLoader({ store }: Home): void {
+function allowLoader({ store }: HomeVisit): void {
   store.dispatch(ActionCreators.showLoader());
 }
 
-function tellWhenNothingIsDue({ state }: Home): void {
+function tellWhenNothingIsDue({ state }: HomeVisit): void {
   const { ratingdata, showTwoSlotPopUp, showSocietyPopup } = state.now;
   if (ratingdata?.Rating_list?.length === 0 && !showTwoSlotPopUp && !showSocietyPopup) tellNothingIsDue();
 }
 
-function endSplash({ state }: Home): void {
+function endSplash({ state }: HomeVisit): void {
   state.set({ splashVideoFinished: true });
   session.isVideoFinished = true;
 }

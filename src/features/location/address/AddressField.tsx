@@ -5,7 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { PlainField } from '@/components/fields/PlainField';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
-import { FontFamily, FontSize, paragraph, text } from '@/core/look/Fonts';
+import { paragraph, text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
 
 interface AddressFieldProps
@@ -67,7 +67,7 @@ export function AddressField(props: AddressFieldProps) {
           <NoScaleText value={label} style={[styles.label, isWrong && styles.error]} />
         </View>
       )}
-      {error ? <NoScaleText role="alert" value={error} style={[styles.message, styles.error]} /> : null}
+      {error ? <NoScaleText role="alert" value={error} style={styles.message} /> : null}
     </View>
   );
 }
@@ -90,11 +90,5 @@ const styles = StyleSheet.create({
   raised: { position: 'absolute', top: -8, left: 10, paddingHorizontal: 4, backgroundColor: Colors.white },
   label: paragraph('regular', 'small', Colors.warmGreyTwo),
   error: { color: Colors.newRed },
-  message: {
-    marginTop: 4,
-    marginLeft: 14,
-    fontFamily: FontFamily.regular,
-    fontSize: FontSize.small,
-    lineHeight: 16,
-  },
+  message: { marginTop: 4, marginLeft: 14, ...paragraph('regular', 'small', Colors.newRed) },
 });

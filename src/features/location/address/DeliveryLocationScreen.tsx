@@ -5,7 +5,7 @@ import { CommonHeader } from '@/components/pages/CommonHeader';
 import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { ActionCreators, selectAccessToken, selectAddress, useAppSelector, useAppStore } from '@/store';
-import { openMap } from '../openMap';
+import { openMap } from '../map/openMap';
 import { AddressCardComponent } from './AddressCardComponent';
 import { canChangeAddress } from './canChangeAddress';
 import { UnderMap } from './UnderMap';

@@ -6,7 +6,7 @@ import type { Coordinates } from '@/core/records/address';
 import { AreaMap } from '@/platform/AreaMap';
 import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
-import { STREETS } from '../providers';
+import { STREETS } from '../lookup/providers';
 
 /** It fills its place. A coordinate of 0 stands for none. */
 export function MapPreview({ latitude, longitude }: Coordinates) {

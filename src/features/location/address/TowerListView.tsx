@@ -9,9 +9,9 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { TowerData } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
-import { SearchField } from '../SearchField';
-import { SHEET_HEIGHT } from './sheetHeight';
-import { findTowers } from './towers';
+import { SearchField } from '../search/SearchField';
+import { findTowers } from './form';
+import { tallSheet } from './tallSheet';
 
 const ROW = 48;
 const DOTS = 1;
@@ -70,7 +70,7 @@ export function TowerListView({ towerData, towerPressed, manuallyPressed, onClos
 const Dots = () => <View style={styles.dots} />;
 
 const styles = StyleSheet.create({
-  sheet: { height: SHEET_HEIGHT, maxHeight: SHEET_HEIGHT, flexShrink: 1, paddingBottom: 0 },
+  sheet: tallSheet,
   title: paragraph('bold', 'xLarge'),
   search: { marginVertical: 16 },
   list: { flex: 1 },

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/state/watched';
 import { clearPictures } from '@/platform/pictures';
 import { useAppStore } from '@/store';
-import { openMap } from '../openMap';
+import { openMap } from '../map/openMap';
 import { AddressFields } from './AddressFields';
 import { canChangeAddress } from './canChangeAddress';
 import { getTowers } from './form';

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation';
 import type { ConsumerAddress, LocationResponse, ProbableAgentInfo } from '@/core/records/address';
 import { ActionCreators as make, type Store, selectUserLocation } from '@/store';
 import { newStore } from '@/testing/app';
-import { typeInto } from './form';
+import { type AddressForm, chooseSlot, type Field, typeInto } from './form';
 import { confirmChanges, createUpdateVisit, type UpdateVisit } from './UpdateVisit';
 
 vi.mock('@/components/overlays', () => ({ showDialog: vi.fn() }));
@@ -148,6 +148,22 @@ test.each([
   await Promise.all([confirmChanges(visit), confirmChanges(visit)]);
   expect(saveUserLocation).toHaveBeenCalledOnce();
   expect(navigate).toHaveBeenLastCalledWith('Profile');
+});
+
+test('whatever field of the form has changed alone is sent', async () => {
+  expectAnswers(served, yes);
+  const slotPreferenceData = { slot_list: [{ id: 4, checked: true }, { id: 5 }] };
+  const save = async (change: (form: AddressForm) => void) => {
+    visit = createUpdateVisit(store, { addressObj: sameDoor, slotPreferenceData });
+    change(visit.form);
+    await confirmChanges(visit);
+    return Object.values(vi.mocked(saveUserLocation).mock.lastCall?.[0].body ?? {});
+  };
+  expect(await save(() => {})).toEqual([]);
+  expect(await save((form) => chooseSlot(form, 5))).toContain(5);
+  for (const field of Object.keys(visit.form.labels) as Field[]) {
+    expect(await save((form) => typeInto(form, field, `Another ${field}`))).toContain(`Another ${field}`);
+  }
 });
 
 test('whoever has no address yet may save one', async () => {

@@ -3,16 +3,15 @@
 import { askChoice } from '@/components/overlays/askChoice';
 import { inProgress } from '@/components/overlays/inProgress';
 import { addressBody, getFormattedLocationNew } from '@/core/address';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { getAgentForLocation, saveUserLocation } from '@/core/api/location';
 import { moveOrderApi } from '@/core/api/orders';
 import { navigate, type RouteParams } from '@/core/navigation';
 import type { CompletedAddress, ProbableAgentInfo } from '@/core/records/address';
 import { type Watched, watched } from '@/core/state/watched';
 import { ActionCreators, answerTo, type Store, selectAccessToken, selectAddress } from '@/store';
-import { tellFailure, tellNotSaved, tellSaved } from '../messages';
+import { reportChange, tellFailure, tellNotSaved, tellSaved } from '../messages';
 import { canChangeAddress } from './canChangeAddress';
-import { type AddressForm, checkedSlot, complete, createForm, savedName } from './form';
+import { type AddressForm, complete, createForm } from './form';
 import { completeBody, homeInForm, isSociety } from './homes';
 
 export interface UpdateVisit {
@@ -43,7 +42,7 @@ export async function confirmChanges(visit: UpdateVisit): Promise<void> {
   if (state.now.isSaving || !canChangeAddress(store)) return;
   const address = complete(form);
   if (!address) return;
-  if (isUnchanged(form)) {
+  if (isUnchanged(form, address)) {
     tellSaved(store);
     return leave(visit);
   }
@@ -52,21 +51,16 @@ export async function confirmChanges(visit: UpdateVisit): Promise<void> {
   state.set({ isSaving: false });
 }
 
-/** The customer has come back to the door of before. */
-function isUnchanged({ store, place, slots, state }: AddressForm): boolean {
-  const { addressDetail, appConfig } = store.getState().appReducer;
-  const address = addressDetail?.address ?? {};
-  const flags = appConfig?.address_flags;
-  const { name, flat_no, block, slot } = state.now;
-  const home = homeInForm(address, place);
+/** The customer has come back to the door of before: the form gives what it would give untouched. */
+function isUnchanged({ store, place, slots }: AddressForm, address: CompletedAddress): boolean {
+  const saved = selectAddress(store.getState()) ?? {};
+  const flags = store.getState().appReducer.appConfig?.address_flags;
+  const untouched = complete(createForm(store, place, slots, homeInForm(saved, place)));
   return (
-    Number(place.latitude) === Number(address.latitude) &&
-    Number(place.longitude) === Number(address.longitude) &&
-    getFormattedLocationNew(place, flags) === getFormattedLocationNew(address, flags) &&
-    flat_no === home.flat_no &&
-    block === home.block &&
-    (name ?? savedName(store)) === savedName(store) &&
-    slot === checkedSlot(slots)
+    Number(place.latitude) === Number(saved.latitude) &&
+    Number(place.longitude) === Number(saved.longitude) &&
+    getFormattedLocationNew(place, flags) === getFormattedLocationNew(saved, flags) &&
+    JSON.stringify(address) === JSON.stringify(untouched)
   );
 }
 
@@ -122,7 +116,7 @@ async function save(
   address: CompletedAddress,
   { preference_visibility_flag }: ProbableAgentInfo,
 ): Promise<void> {
-  const { store } = visit;
+  const { store, params } = visit;
   const accessToken = selectAccessToken(store.getState());
   const body = {
     ...completeBody(addressBody(address), address),
@@ -137,7 +131,7 @@ async function save(
   store.dispatch(ActionCreators.saveUserLocResponse(answer));
   if (isSaved) {
     store.dispatch(ActionCreators.setPrefrenceVisibility(Boolean(preference_visibility_flag)));
-    report(visit);
+    reportChange('Update address', isSociety(visit.form.place) && Boolean(params.societyObjId), params);
     tellSaved(store, answer);
     store.dispatch(ActionCreators.setClearFeed(true));
     store.dispatch(ActionCreators.drawerDataRequest(accessToken));
@@ -149,14 +143,4 @@ async function save(
 
 function leave({ params, isOver }: UpdateVisit): void {
   if (!isOver) navigate(params.isFromProfileScreen ? 'Profile' : 'Home');
-}
-
-function report({ store, form, params }: UpdateVisit): void {
-  const { addressMissedMatch, apartmentFlow, societyObjId } = params;
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-    eventName: 'Location change successful',
-    source: 'Update address',
-    type: isSociety(form.place) && societyObjId ? 'society' : 'non_society',
-    ...(addressMissedMatch ? { address_mismatch: true } : apartmentFlow && { apartment_flow: true }),
-  });
 }

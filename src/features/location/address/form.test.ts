@@ -8,12 +8,12 @@ import {
   chooseTower,
   complete,
   createForm,
+  findTowers,
   getTowers,
   picksTower,
   typeInto,
 } from './form';
 import { completeBody, homeInForm } from './homes';
-import { findTowers } from './towers';
 
 vi.mock('@/core/api/location', { spy: true });
 

@@ -57,7 +57,7 @@ export function createForm(
 }
 
 /** The one that the service proposes. */
-export const checkedSlot = (slots: AddressForm['slots']): number | null =>
+const checkedSlot = (slots: AddressForm['slots']): number | null =>
   slots?.slot_list?.findLast(({ checked }) => checked)?.id ?? null;
 
 /** Without a list the tower is typed. */
@@ -79,6 +79,12 @@ export function typeInto({ state }: AddressForm, field: Field, text: string): vo
   state.set({ [field]: text, missing: state.now.missing.filter((other) => other !== field) });
 }
 
+/** The towers whose name has the text in it, the shortest names first. */
+export function findTowers(towers: readonly string[], text: string): string[] {
+  const wanted = text.toLowerCase();
+  return towers.filter((tower) => tower.toLowerCase().includes(wanted)).sort((a, b) => a.length - b.length);
+}
+
 export function chooseTower(form: AddressForm, tower: string): void {
   typeInto(form, 'flat_no', tower);
   form.state.set({ typesTower: false, isChoosingTower: false });
@@ -92,22 +98,13 @@ export function chooseSlot({ state }: AddressForm, slot: number): void {
   state.set({ slot, isSlotMissing: false });
 }
 
-export function nameIn({ store, state }: AddressForm): string {
-  return state.now.name ?? savedName(store) ?? '';
-}
-
-export const savedName = (store: Store) => store.getState().appReducer.drawerData?.consumer_info?.name;
-
 /** The whole address, or null: then the form says what is missing. */
 export function complete(form: AddressForm): CompletedAddress | null {
   const { store, place, slots, state } = form;
-  const { slot } = state.now;
-  const texts = {
-    name: nameIn(form).trim(),
-    flat_no: state.now.flat_no.trim(),
-    block: state.now.block.trim(),
-  };
-  const missing = (['name', 'flat_no', 'block'] as const).filter((field) => !texts[field]);
+  const { flat_no, block, slot } = state.now;
+  const name = state.now.name ?? store.getState().appReducer.drawerData?.consumer_info?.name ?? '';
+  const texts = { name: name.trim(), flat_no: flat_no.trim(), block: block.trim() };
+  const missing = (Object.keys(texts) as Field[]).filter((field) => !texts[field]);
   const isSlotMissing = Boolean(slots?.slot_list?.length) && !slot;
   state.set({ missing, isSlotMissing });
   if (missing.length > 0 || isSlotMissing) return null;

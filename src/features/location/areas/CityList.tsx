@@ -3,7 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Overlay } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
-import { FontFamily, text } from '@/core/look/Fonts';
+import { text } from '@/core/look/Fonts';
 import type { ServedCity } from '@/core/records/address';
 
 interface CityListProps {
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   city: { minHeight: 48, justifyContent: 'center' },
   next: { borderTopWidth: 1, borderStyle: 'dotted', borderColor: Colors.bordere3 },
   name: text('regular', 'regular'),
-  shown: { fontFamily: FontFamily.medium, color: Colors.frogGreen },
+  shown: text('medium', 'regular', Colors.frogGreen),
 });

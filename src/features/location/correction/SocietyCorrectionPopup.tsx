@@ -1,29 +1,25 @@
 // Whether the saved address is right: first the society is asked for, then the place. A "yes" leads to the map.
 import { useEffect, useState } from 'react';
 import { useNoProgressBar } from '@/components/overlays/useNoProgressBar';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getVersionCode } from '@/core/api/headers';
 import { societyCorrectionPost } from '@/core/api/location';
 import type { MapProps } from '@/core/navigation';
 import type { SocietyChoice } from '@/core/records/address';
 import { selectAccessToken, useAppStore } from '@/store';
-import { openMap } from '../openMap';
-import type { SocietyCorrectionProps } from '../SocietyCorrection';
+import { openMap } from '../map/openMap';
 import { Question } from './Question';
 import { SelectApartmentPopup } from './SelectApartmentPopup';
+import type { SocietyCorrectionProps } from './SocietyCorrection';
 
-// Which address-correction popup was answered, and how.
-const AddressConst = {
-  APARTMENT_VIEW: 1,
-  LOC_MISMATCH_VIEW: 2,
-  APARTMENT_LISTING_VIEW: 3,
-  YES_CLICKED: 1,
-  NO_CLICKED: 2,
-  CROSS_CLICKED: 3,
-} as const;
-
-const { APARTMENT_VIEW, APARTMENT_LISTING_VIEW, LOC_MISMATCH_VIEW } = AddressConst;
-const { YES_CLICKED, NO_CLICKED, CROSS_CLICKED } = AddressConst;
+// As the service counts them: which question was answered …
+const APARTMENT_VIEW = 1;
+const LOC_MISMATCH_VIEW = 2;
+const APARTMENT_LISTING_VIEW = 3;
+// … and how.
+const YES_CLICKED = 1;
+const NO_CLICKED = 2;
+const CROSS_CLICKED = 3;
 
 const VIEWED = {
   [APARTMENT_VIEW]: 'Apartment_popup_viewed',
@@ -116,5 +112,5 @@ export function SocietyCorrectionPopup({ data, closeSocietyPopup }: SocietyCorre
 }
 
 function report(eventName: string): void {
-  AnalyticsEvent(MOE_EVENT, null, { eventName, screenName: 'Home', appVersion: getVersionCode() });
+  reportEvent(eventName, { screenName: 'Home', appVersion: getVersionCode() });
 }

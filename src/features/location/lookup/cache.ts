@@ -4,7 +4,7 @@ import { readSalt, STALE_TIME } from '@/core/api/signature';
 import { settings } from '@/core/config/settings';
 import type { Coordinates, GeohashSaveBody } from '@/core/records/address';
 import { sha256 } from '@/platform/digest';
-import type { PlaceAddress } from '../place';
+import type { PlaceAddress } from './place';
 
 const RESENDS = 3;
 

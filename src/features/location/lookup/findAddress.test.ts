@@ -3,9 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fireBaseEvent } from '@/core/analytics/services';
 import { fetchGeohashLocation, setGeohashLocation } from '@/core/api/location';
 import { newStore } from '@/testing/app';
-import { providerOf } from '../providers';
 import { createAddressFinder } from './findAddress';
 import { googleAddressAt } from './google';
+import { providerOf } from './providers';
 
 vi.mock('@/core/analytics/services');
 vi.mock('./google');

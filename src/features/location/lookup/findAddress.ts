@@ -4,11 +4,11 @@ import { fireBaseEvent, LATER_MS } from '@/core/analytics/AnalyticsEvent';
 import { IS_TEST_MODE_ON } from '@/core/config/AppUrls';
 import type { Coordinates } from '@/core/records/address';
 import { ActionCreators, type Store, selectAccessToken, selectRemoteConstants } from '@/store';
-import type { PlaceAddress } from '../place';
-import type { Provider } from '../providers';
 import { rememberAddress, rememberedAddress } from './cache';
 import { googleAddressAt } from './google';
 import { mapmyIndiaAt } from './mapmyIndia';
+import type { PlaceAddress } from './place';
+import type { Provider } from './providers';
 
 export type AddressFinder = ReturnType<typeof createAddressFinder>;
 

@@ -2,8 +2,8 @@
 import { googleApiKey } from '@/core/config/LaterUrls';
 import { settings } from '@/core/config/settings';
 import type { Coordinates } from '@/core/records/address';
-import type { PlaceAddress } from '../place';
 import { askMap } from './askMap';
+import type { PlaceAddress } from './place';
 
 interface GoogleResult {
   address_components?: { long_name: string; types: string[] }[];

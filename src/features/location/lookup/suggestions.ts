@@ -1,9 +1,9 @@
 // What may be meant by some typed letters, and where it lies. Both providers' lists look the same from here on.
 import { fireBaseEvent, LATER_MS } from '@/core/analytics/AnalyticsEvent';
 import type { Coordinates } from '@/core/records/address';
-import type { Provider } from '../providers';
 import { googlePlace, googlePredictions } from './google';
 import { mapmyIndiaPlace, mapmyIndiaSuggestions } from './mapmyIndia';
+import type { Provider } from './providers';
 
 export interface Suggestion {
   /** The provider's own name for the place. */

@@ -6,8 +6,8 @@ import type { MapSociety, MapView } from '@/platform/mapNames';
 import type { Fix } from '@/platform/position';
 import { type Store, selectAddress, selectRemoteConstants } from '@/store';
 import { type AddressFinder, createAddressFinder } from '../lookup/findAddress';
-import { type Place, pointIn } from '../place';
-import { type Provider, providerOf, STREETS } from '../providers';
+import { type Place, pointIn } from '../lookup/place';
+import { type Provider, providerOf, STREETS } from '../lookup/providers';
 
 export interface MapVisit {
   readonly store: Store;

@@ -9,7 +9,7 @@ import { text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
 import { useAppSelector } from '@/store';
-import type { Place } from '../place';
+import type { Place } from '../lookup/place';
 import { confirm } from './confirm';
 import { isReady, type MapVisit } from './MapVisit';
 

@@ -2,14 +2,14 @@
 import { askChoice } from '@/components/overlays/askChoice';
 import { inProgress } from '@/components/overlays/inProgress';
 import { addressBody } from '@/core/address';
-import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getAgentForLocation, saveUserLocation } from '@/core/api/location';
 import { navigate } from '@/core/navigation';
 import type { ProbableAgentInfo, SlotPreferenceData, UserLocation } from '@/core/records/address';
 import { session } from '@/core/state/session';
 import { ActionCreators, selectAccessToken, selectAgentId, selectUserLocation } from '@/store';
-import { tellFailure, tellSaved } from '../messages';
-import { userLocationOf } from '../place';
+import { userLocationOf } from '../lookup/place';
+import { reportChange, tellFailure, tellSaved } from '../messages';
 import { isReady, type MapVisit } from './MapVisit';
 import { returnTo, showHome } from './ways';
 
@@ -19,7 +19,7 @@ export async function confirm(visit: MapVisit): Promise<void> {
   visit.hasChosen = true;
   visit.stopRefining?.();
   const location = chosenLocation(visit);
-  reportChange(visit, location);
+  reportChange(visit.provider.route, Boolean(location.description), visit.params.mapProps);
 
   if (selectAccessToken(store.getState())) {
     state.set({ isConfirming: true });
@@ -131,23 +131,8 @@ async function save(visit: MapVisit, location: UserLocation, served?: ProbableAg
 }
 
 function reportChoice(visit: MapVisit): void {
-  report(visit, {
-    eventName: 'Location selection successful',
+  reportEvent('Location selection successful', {
     source: 'Delivery Location Map Screen',
     is_logged_in: selectAccessToken(visit.store.getState()) ? '1' : '0',
   });
-}
-
-function reportChange(visit: MapVisit, { description }: UserLocation): void {
-  const { addressMissedMatch, apartmentFlow } = visit.params.mapProps ?? {};
-  report(visit, {
-    eventName: 'Location change successful',
-    source: visit.provider.route,
-    type: description ? 'society' : 'non_society',
-    ...(addressMissedMatch ? { address_mismatch: true } : apartmentFlow && { apartment_flow: true }),
-  });
-}
-
-function report({ store }: MapVisit, data: EventData): void {
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
 }

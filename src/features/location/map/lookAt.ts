@@ -5,7 +5,7 @@ import { fetchSocietyAndPolygon } from '@/core/api/location';
 import { readRemoteValue } from '@/core/config/remoteConfig';
 import type { Coordinates, NearbyPlace } from '@/core/records/address';
 import { selectAccessToken } from '@/store';
-import { type Place, pointIn } from '../place';
+import { type Place, pointIn } from '../lookup/place';
 import type { MapVisit } from './MapVisit';
 
 /**

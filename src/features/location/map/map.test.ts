@@ -131,9 +131,9 @@ test('societies that take too long are left out', async () => {
 test('the phone moves the map only as long as nothing is chosen', async () => {
   const fix = { latitude: 28.7, longitude: 77, accuracy: 5 };
   vi.mocked(readPosition).mockImplementation(() => after(100, fix));
-  open({ currentLocButtonFromSearchLocationScreen: true });
+  open({});
   const other = visit;
-  open({ currentLocButtonFromSearchLocationScreen: true });
+  open({});
   pan(28.2);
   await vi.advanceTimersByTimeAsync(1000);
   expect([other.state.now.place?.latitude, visit.state.now.place?.latitude]).toEqual([28.7, 28.2]);

@@ -1,11 +1,10 @@
 // Every way in which another point comes under the pin: by hand, by a pick, or by the phone's position.
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import type { Coordinates } from '@/core/records/address';
 import type { MapView } from '@/platform/mapNames';
 import { clearPictures } from '@/platform/pictures';
 import { type Fix, readPosition } from '@/platform/position';
-import { selectAccessToken } from '@/store';
-import { findPhone, refine } from '../phonePosition';
+import { findPhone, refine } from '../lookup/phonePosition';
 import { lookAt } from './lookAt';
 import { isReady, keepSpan, type MapVisit } from './MapVisit';
 
@@ -13,7 +12,7 @@ export function start(visit: MapVisit): () => void {
   const { view } = visit.state.now;
   if (view) void lookAt(visit, view, 'picked');
   if (!visit.params.fromSearch) void locate(visit);
-  AnalyticsEvent('update-partner-map-screen', selectAccessToken(visit.store.getState()));
+  reportEvent('update-partner-map-screen');
   void clearPictures();
   return () => {
     visit.isOver = true;
@@ -21,13 +20,12 @@ export function start(visit: MapVisit): () => void {
   };
 }
 
-/** Without a place to begin at, or on the customer's wish, the map begins where the phone is. */
+/** Without a place to begin at, the map begins where the phone is. */
 async function locate(visit: MapVisit): Promise<void> {
   const fix = await readPosition();
   if (typeof fix === 'string' || visit.isOver) return;
   visit.phone = fix;
-  const isWanted = !visit.state.now.view || visit.params.currentLocButtonFromSearchLocationScreen;
-  if (isWanted && !visit.hasChosen) showPhone(visit, fix);
+  if (!visit.state.now.view && !visit.hasChosen) showPhone(visit, fix);
 }
 
 function showPhone(visit: MapVisit, fix: Fix): void {
@@ -49,10 +47,7 @@ export async function goToPhone(visit: MapVisit): Promise<void> {
   }
   const { phone } = visit;
   if (!phone || visit.isOver) return;
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(visit.store.getState()), {
-    eventName: 'Current location click',
-    source: 'Map screen',
-  });
+  reportEvent('Current location click', { source: 'Map screen' });
   if (!visit.hasChosen) showPhone(visit, phone);
   visit.stopRefining?.();
   visit.stopRefining = refine(phone, (better) => {

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { Coordinates } from '@/core/records/address';
 import { type Fix, readPosition } from '@/platform/position';
 import { useAppStore } from '@/store';
-import { openMap } from '../openMap';
-import { findPhone } from '../phonePosition';
+import { findPhone } from '../lookup/phonePosition';
+import { openMap } from '../map/openMap';
 
 /** The phone's position, asked for ahead where that is allowed, and the ways from here to the map. */
 export function usePhone(isFromUpdateProfile: boolean) {

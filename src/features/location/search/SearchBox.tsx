@@ -4,8 +4,8 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
-import { searchFrame } from '../SearchField';
 import { useTexts } from '../texts';
+import { searchFrame } from './SearchField';
 
 /** Looks like a field, and opens the sheet with the field. */
 export function SearchBox({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {

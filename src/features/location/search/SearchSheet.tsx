@@ -7,7 +7,7 @@ import { Sheet } from '@/components/overlays';
 import { TryAgain } from '@/components/pages/TryAgain';
 import { useNetworkReturn } from '@/components/pages/useNetworkReturn';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { screenHeight } from '@/core/look/sizes';
@@ -15,11 +15,11 @@ import type { Coordinates } from '@/core/records/address';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
-import { selectAccessToken, useAppStore } from '@/store';
-import { pointIn } from '../place';
-import { SearchField } from '../SearchField';
+import { useAppStore } from '@/store';
+import { pointIn } from '../lookup/place';
 import { useTexts } from '../texts';
-import { createSearch, find, isSearchable, lookAround } from './search';
+import { SearchField } from './SearchField';
+import { createSearchVisit, find, isSearchable, lookAround } from './SearchVisit';
 
 interface SearchSheetProps {
   /** The phone's position, as far as it is known. */
@@ -34,7 +34,7 @@ interface SearchSheetProps {
 
 export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchSheetProps) {
   const store = useAppStore();
-  const [search] = useState(() => createSearch(store, phone ?? centre));
+  const [search] = useState(() => createSearchVisit(store, phone ?? centre));
   const [start] = useState(phone);
   const { text, found, isAsking, isLost, here, nearby, picked } = useWatched(search.state, (state) => state);
   const isOpen = useRef(true);
@@ -55,10 +55,7 @@ export function SearchSheet({ phone, centre, onPick, onPhone, onClose }: SearchS
   };
 
   const goToPhone = () => {
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-      eventName: 'Current location click',
-      source: 'Delivery Location screen',
-    });
+    reportEvent('Current location click', { source: 'Delivery Location screen' });
     close(onPhone);
   };
 

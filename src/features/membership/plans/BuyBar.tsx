@@ -5,11 +5,11 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import { selectAccessToken, useAppSelector } from '@/store';
-import { chosenPlan, type PlansVisit } from './PlansVisit';
+import { chosenPlan, type MembershipVisit } from './MembershipVisit';
 import { activateClicked } from './purchase/purchase';
 
 /** What the chosen plan costs, and the button that buys it. Guests can only look. */
-export function BuyBar({ visit }: { visit: PlansVisit }) {
+export function BuyBar({ visit }: { visit: MembershipVisit }) {
   const details = useWatched(visit.state, (state) => state.details);
   const plan = useWatched(visit.state, chosenPlan);
   const isSignedIn = Boolean(useAppSelector(selectAccessToken));

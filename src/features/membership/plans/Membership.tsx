@@ -17,15 +17,15 @@ import { useAppStore } from '@/store';
 import { BuyBar } from './BuyBar';
 import { Leaves } from './Leaves';
 import { MembershipHeader } from './MembershipHeader';
-import { createPlansVisit, load, openPlans, type SectionOf } from './PlansVisit';
+import { createMembershipVisit, load, openMembership, type SectionOf } from './MembershipVisit';
 import { ProceedModal } from './purchase/ProceedModal';
 import { HeaderArt } from './sections/HeaderArt';
 import { Section } from './sections/Section';
 
 export function Membership({ navigation }: ScreenProps<'Lumenova'>) {
   const store = useAppStore();
-  const [visit] = useState(() => createPlansVisit(store, navigation));
-  useFocusEffect(useCallback(() => openPlans(visit), [visit]));
+  const [visit] = useState(() => createMembershipVisit(store, navigation));
+  useFocusEffect(useCallback(() => openMembership(visit), [visit]));
   useNetworkReturn(() => load(visit));
   const page = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { useNeededAnimation } from '@/core/look/fetchAnimations';
 import { goBack, navigate } from '@/core/navigation';
@@ -15,10 +15,8 @@ export function ReferHeader({ data }: { data: ReferHomeInfo | null }) {
   // The only way to the earnings.
   const animation = useNeededAnimation('referalEarningLottie');
   const openEarnings = () => {
-    const user = selectUser(store.getState());
-    AnalyticsEvent(MOE_EVENT, user?.access_token, {
-      eventName: 'Referral_Earnings_Click',
-      customer_id: user?.user_context?.consumer_id,
+    reportEvent('Referral_Earnings_Click', {
+      customer_id: selectUser(store.getState())?.user_context?.consumer_id,
       scheme_type: data?.scheme_type,
       platform: os,
     });

@@ -3,10 +3,11 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { leaveWithOops } from '@/components/overlays/leaveWithOops';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { referAndEarnNewApi } from '@/core/api/referral';
 import { Colors } from '@/core/look/Colors';
 import { type ReferHomeInfo, type ReferralSchemeProduct, Scheme_Type } from '@/core/records/referral';
+import { createNewest } from '@/core/state/newest';
 import { onBack } from '@/platform/back';
 import { ActionCreators, selectAccessToken, selectUser, useAppStore } from '@/store';
 import { invite } from './invite';
@@ -21,20 +22,17 @@ export function ReferralComponent() {
   const [isInviting, setInviting] = useState(false);
 
   useEffect(() => {
-    let isOpen = true;
+    reportEvent('referral-screen');
     const accessToken = selectAccessToken(store.getState());
-    AnalyticsEvent('referral-screen', accessToken);
-    if (accessToken) {
-      referAndEarnNewApi(accessToken).then((answer) => {
-        if (!isOpen) return;
-        if (answer.success !== true) return leaveWithOops(store, answer.error);
-        setInfo(answer);
-        setSelectedItem(answer.scheme_json?.product_data?.findLast(({ is_selected }) => is_selected));
-      });
-    }
-    return () => {
-      isOpen = false;
-    };
+    if (!accessToken) return;
+    const newest = createNewest();
+    newest.of(referAndEarnNewApi(accessToken)).then((answer) => {
+      if (!answer) return;
+      if (!answer.success) return leaveWithOops(store, answer.error);
+      setInfo(answer);
+      setSelectedItem(answer.scheme_json?.product_data?.findLast(({ is_selected }) => is_selected));
+    });
+    return newest.drop;
   }, [store]);
 
   useEffect(
@@ -53,8 +51,7 @@ export function ReferralComponent() {
     const user = selectUser(state);
     const isProduct = info?.scheme_type === Scheme_Type.PRODUCT_TYPE;
     const gift = isProduct ? selectedItem : undefined;
-    AnalyticsEvent(MOE_EVENT, user?.access_token, {
-      eventName: 'refer_now_click',
+    reportEvent('refer_now_click', {
       zone_polygon_id: state.appReducer.agentDetail?.agent_info?.zone_polygon_id,
       customer_id: String(user?.user_context?.consumer_id),
       scheme_type: info?.scheme_type,
@@ -63,7 +60,7 @@ export function ReferralComponent() {
       prod_name: gift?.prod_name,
     });
     setInviting(true);
-    void invite((isProduct ? selectedItem : info) ?? {}).then(() => setInviting(false));
+    void invite((isProduct ? gift : info) ?? {}).then(() => setInviting(false));
   };
 
   return (

@@ -10,6 +10,7 @@ import type { OrderConsumerInfo } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
 import { selectAddress, useAppSelector } from '@/store';
 import { DottedRule } from '../DottedRule';
+import { StatusChip } from './StatusChip';
 
 export function OrderAddress({ order }: { order: OrderConsumerInfo }) {
   const present = useAppSelector(selectAddress);
@@ -37,12 +38,7 @@ export function OrderAddress({ order }: { order: OrderConsumerInfo }) {
             <View style={styles.head}>
               <NoScaleText value={`Order ID: ${order.order_id ?? ''}`} style={styles.id} />
               {order.status_text ? (
-                <View style={styles.chip}>
-                  <NoScaleText
-                    value={order.status_text}
-                    style={[styles.status, { color: order.status_text_clr || Colors.lightBlack }]}
-                  />
-                </View>
+                <StatusChip status={order.status_text} color={order.status_text_clr || Colors.lightBlack} />
               ) : null}
             </View>
             <HtmlComponent data={order.delivery_time_message} fontSize={FontSize.small} />
@@ -80,13 +76,6 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 14, backgroundColor: Colors.iceBlue4 },
   below: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  chip: {
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
-  status: text('bold', 'small'),
   row: { flexDirection: 'row', gap: 10 },
   partner: { width: 30, height: 30 },
   texts: { flex: 1, gap: 4 },

@@ -9,6 +9,7 @@ import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import { TICKET_TYPE } from '@/core/records/help';
 import type { OrderIssues, OrderTicket } from '@/core/records/order';
 import { Icon } from '@/platform/Icon';
+import { StatusChip } from './StatusChip';
 
 interface OrderHelpProps {
   data: OrderIssues;
@@ -32,12 +33,7 @@ export function OrderHelp({ data, onItemIssueClicked }: OrderHelpProps) {
         <View style={styles.head}>
           <Heading data={data} />
           {ticket?.ticket_issue_exists && ticket.status_text ? (
-            <View style={styles.chip}>
-              <NoScaleText
-                value={ticket.status_text.msg}
-                style={[styles.status, { color: ticket.status_text.txt_color }]}
-              />
-            </View>
+            <StatusChip status={ticket.status_text.msg} color={ticket.status_text.txt_color} />
           ) : null}
         </View>
         {offersItems ? (
@@ -107,8 +103,6 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   title: paragraph('bold', 'regular'),
   small: paragraph('regular', 'small', Colors.greyishBrownFive),
-  chip: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, backgroundColor: Colors.white },
-  status: text('bold', 'small'),
   way: {
     minHeight: 48,
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 // One visit to an order's page: what the customer sees of the order, and the steps that can be taken there.
 import { showError } from '@/components/overlays/showError';
-import { AnalyticsEvent, fireBaseEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchHelpCenterEligibility } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import type { CaseEligibility } from '@/core/records/help';
@@ -56,10 +56,9 @@ export function createOrderVisit(
 
   const request = () => ({ accessToken: selectAccessToken(store.getState()), orderId });
 
-  function report(eventName: string, data: object = { order_id: orderId }): void {
+  function report(eventName: string, data: EventData = { order_id: orderId }): void {
     const products = sectionOf(state.now.sections, WIDGET_ID.products_data_section);
-    const event = { eventName, ...data, coupons: products?.coupon_code || '' };
-    AnalyticsEvent(MOE_EVENT, request().accessToken, event);
+    reportEvent(eventName, { ...data, coupons: products?.coupon_code || '' });
   }
 
   /** What is shown stays until the answer is there. */

@@ -1,5 +1,4 @@
 // Saves the papers of an order where the customer finds them.
-
 import { showDialog } from '@/components/overlays';
 import { inProgress } from '@/components/overlays/inProgress';
 import { showError } from '@/components/overlays/showError';

@@ -13,13 +13,13 @@ import type { OrderSummary } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
 import { CardLinks } from './CardLinks';
 import { DeliveryStrip } from './DeliveryStrip';
-import type { OrderList } from './orderList';
+import type { OrdersVisit } from './OrdersVisit';
 
 export interface OrderCardProps {
   order: OrderSummary;
   index: number;
   texts: CommonConstant;
-  open: OrderList['openOrder'];
+  open: OrdersVisit['openOrder'];
 }
 
 /** The list draws all its rows again with each page. */

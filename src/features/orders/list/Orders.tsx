@@ -17,32 +17,32 @@ import basket from '@/res/images/basket.webp';
 import { selectAccessToken, selectCommonConstant, useAppSelector } from '@/store';
 import { ListPlaceholder } from './ListPlaceholder';
 import { OrderCard } from './OrderCard';
-import { createOrderList } from './orderList';
+import { createOrdersVisit } from './OrdersVisit';
 import { PreferenceHeader } from './PreferenceHeader';
 
 export function Orders({ navigation }: ScreenProps<'Orders'>) {
   const token = useAppSelector(selectAccessToken);
   const texts = useAppSelector(selectCommonConstant);
-  const list = useMemo(() => createOrderList(token), [token]);
-  const { items, status, last, message } = useWatched(list.state, (now) => now);
+  const visit = useMemo(() => createOrdersVisit(token), [token]);
+  const { items, status, last, message } = useWatched(visit.state, (now) => now);
   const [editsPreferences, setEditsPreferences] = useState(false);
 
   useFocusEffect(
     useCallback(() => {
       if (!token) return;
-      list.open();
-      return list.leave;
-    }, [token, list]),
+      visit.open();
+      return visit.leave;
+    }, [token, visit]),
   );
 
   const renderItem = useCallback<ListRenderItem<OrderSummary>>(
-    ({ item, index }) => <OrderCard order={item} index={index} texts={texts} open={list.openOrder} />,
-    [texts, list],
+    ({ item, index }) => <OrderCard order={item} index={index} texts={texts} open={visit.openOrder} />,
+    [texts, visit],
   );
 
   const empty = {
     loading: <ListPlaceholder />,
-    failed: <TryAgain message={message} onPress={list.reload} />,
+    failed: <TryAgain message={message} onPress={visit.reload} />,
     ready: (
       <EmptyState
         picture={basket}
@@ -73,15 +73,15 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
               data={last}
               editText={texts.edit || 'Edit'}
               onEdit={() => {
-                list.reportEdit();
+                visit.reportEdit();
                 setEditsPreferences(true);
               }}
             />
           ) : null
         }
         ListEmptyComponent={empty[status]}
-        ListFooterComponent={items.length > 0 ? <ListEnd pages={list} /> : null}
-        onEndReached={list.more}
+        ListFooterComponent={items.length > 0 ? <ListEnd pages={visit} /> : null}
+        onEndReached={visit.more}
         onEndReachedThreshold={0.05}
         contentContainerStyle={styles.content}
       />
@@ -89,7 +89,7 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
         <DeliveryPreferenceUpdateModal
           screenType={PREFERENCE_SCREEN.OrderHistory}
           hidePreference={() => setEditsPreferences(false)}
-          updatePreferenceData={list.open}
+          updatePreferenceData={visit.open}
         />
       )}
     </View>

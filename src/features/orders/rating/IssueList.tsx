@@ -8,10 +8,10 @@ import type { PartnerRatingCard } from '@/core/records/order';
 import { useWatched } from '@/core/state/watched';
 import { isIos } from '@/platform/os';
 import { selectCommonConstant, useAppSelector } from '@/store';
-import { isFreeText, type RatingFlow } from './ratingFlow';
+import { isFreeText, type RatingVisit } from './RatingVisit';
 
-export function IssueList({ card, flow }: { card: PartnerRatingCard; flow: RatingFlow }) {
-  const { issues, comment, error } = useWatched(flow.state, (now) => now);
+export function IssueList({ card, visit }: { card: PartnerRatingCard; visit: RatingVisit }) {
+  const { issues, comment, error } = useWatched(visit.state, (now) => now);
   const placeholder =
     useAppSelector(selectCommonConstant).rating_placeholder_msg || 'Please enter your issue';
   return (
@@ -24,7 +24,7 @@ export function IssueList({ card, flow }: { card: PartnerRatingCard; flow: Ratin
             <Touchable
               key={id}
               aria-pressed={isChosen}
-              onPress={() => flow.toggleIssue(id)}
+              onPress={() => visit.toggleIssue(id)}
               style={[styles.chip, isChosen && styles.chosen]}
             >
               <NoScaleText value={text} style={[styles.text, isChosen && styles.chosenText]} />
@@ -44,7 +44,7 @@ export function IssueList({ card, flow }: { card: PartnerRatingCard; flow: Ratin
             keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
             maxLength={card.textbox_limit}
             value={comment}
-            onChangeText={flow.setComment}
+            onChangeText={visit.setComment}
             style={styles.box}
           />
           <NoScaleText value={`${comment.length}/${card.textbox_limit ?? ''}`} style={styles.counter} />

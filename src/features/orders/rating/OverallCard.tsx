@@ -7,10 +7,10 @@ import { text } from '@/core/look/Fonts';
 import type { OverallRatingCard } from '@/core/records/order';
 import { useWatched } from '@/core/state/watched';
 import { CardHeading } from './CardHeading';
-import type { RatingFlow } from './ratingFlow';
+import type { RatingVisit } from './RatingVisit';
 
-export function OverallCard({ card, flow }: { card: OverallRatingCard; flow: RatingFlow }) {
-  const overall = useWatched(flow.state, (now) => now.overall);
+export function OverallCard({ card, visit }: { card: OverallRatingCard; visit: RatingVisit }) {
+  const overall = useWatched(visit.state, (now) => now.overall);
   const chosen = overall === null ? -1 : card.rating.indexOf(overall);
   return (
     <>
@@ -20,7 +20,7 @@ export function OverallCard({ card, flow }: { card: OverallRatingCard; flow: Rat
           <Touchable
             key={value}
             aria-pressed={index === chosen}
-            onPress={() => flow.rateOverall(value)}
+            onPress={() => visit.rateOverall(value)}
             style={styles.place}
           >
             <View style={[styles.box, index <= chosen && styles.chosen]}>

@@ -13,18 +13,18 @@ import { hideKeyboard } from '@/platform/keyboard';
 import { isIos } from '@/platform/os';
 import { CardHeading } from './CardHeading';
 import { IssueList } from './IssueList';
-import { asksForIssues, type RatingFlow } from './ratingFlow';
+import { asksForIssues, type RatingVisit } from './RatingVisit';
 import { StarRow } from './StarRow';
 
 interface PartnerCardProps {
   card: PartnerRatingCard;
   data: RatingData;
-  flow: RatingFlow;
+  visit: RatingVisit;
   isTyping: boolean;
 }
 
-export function PartnerCard({ card, data, flow, isTyping }: PartnerCardProps) {
-  const star = useWatched(flow.state, (now) => now.star);
+export function PartnerCard({ card, data, visit, isTyping }: PartnerCardProps) {
+  const star = useWatched(visit.state, (now) => now.star);
   const hasIssues = asksForIssues(card, star);
   const page = useRef<ScrollView>(null);
   useEffect(() => {
@@ -59,20 +59,20 @@ export function PartnerCard({ card, data, flow, isTyping }: PartnerCardProps) {
         contentContainerStyle={styles.content}
       >
         <CardHeading text={card.heading} />
-        <StarRow values={card.rating} chosen={star} onPress={flow.rateStar} />
+        <StarRow values={card.rating} chosen={star} onPress={visit.rateStar} />
         {card.one_card_view ? (
-          <Questions card={card} flow={flow} />
+          <Questions card={card} visit={visit} />
         ) : hasIssues && card.issues && card.header_text ? (
-          <IssueList card={card} flow={flow} />
+          <IssueList card={card} visit={visit} />
         ) : null}
-        {star !== null && <Button outlined text="SUBMIT" onPress={flow.submit} />}
+        {star !== null && <Button outlined text="SUBMIT" onPress={visit.submit} />}
       </ScrollView>
     </>
   );
 }
 
-function Questions({ card: { questions = [] }, flow }: Pick<PartnerCardProps, 'card' | 'flow'>) {
-  const answers = useWatched(flow.state, (now) => now.questions);
+function Questions({ card: { questions = [] }, visit }: Pick<PartnerCardProps, 'card' | 'visit'>) {
+  const answers = useWatched(visit.state, (now) => now.questions);
   return questions.map(({ id, text, options }) => (
     <View key={id} role="group" accessibilityLabel={text} style={styles.question}>
       <NoScaleText value={text} style={styles.text} />
@@ -82,7 +82,7 @@ function Questions({ card: { questions = [] }, flow }: Pick<PartnerCardProps, 'c
           <Touchable
             key={option}
             aria-pressed={isChosen}
-            onPress={() => flow.answerQuestion(id, index)}
+            onPress={() => visit.answerQuestion(id, index)}
             style={[styles.option, isChosen && styles.chosen]}
           >
             <NoScaleText value={option} style={[styles.optionText, isChosen && styles.chosenText]} />

@@ -14,8 +14,8 @@ import { Picture } from '@/platform/Picture';
 import { type Store, useAppStore } from '@/store';
 import { OverallCard } from './OverallCard';
 import { PartnerCard } from './PartnerCard';
-import { ProductCard } from './ProductCard';
-import { canBeAnswered, createRatingFlow, type RatingFlow, type RatingHost } from './ratingFlow';
+import { ProductsCard } from './ProductsCard';
+import { canBeAnswered, createRatingVisit, type RatingHost, type RatingVisit } from './RatingVisit';
 
 export interface RatingComponentProps extends RatingHost {
   ratingdata: RatingData;
@@ -24,33 +24,33 @@ export interface RatingComponentProps extends RatingHost {
 
 export function RatingComponent({ ratingdata, ...props }: RatingComponentProps) {
   const store = useAppStore();
-  const [flow] = useState(() => flowOf(store, ratingdata, props));
-  const cardIndex = useWatched(flow.state, (now) => now.cardIndex);
+  const [visit] = useState(() => visitOf(store, ratingdata, props));
+  const cardIndex = useWatched(visit.state, (now) => now.cardIndex);
   const isTyping = useTyping();
-  const card = flow.cards[cardIndex];
+  const card = visit.cards[cardIndex];
   if (!card) return null;
   return (
     <Overlay label={card.heading || 'Rate your order'} placement={isTyping ? 'full' : 'bottom'}>
-      {card.cancel_button && !isTyping && <CloseButton onPress={flow.skip} />}
+      {card.cancel_button && !isTyping && <CloseButton onPress={visit.skip} />}
       <View style={[styles.sheet, isTyping && styles.full]}>
         {!isTyping && <Header card={card} data={ratingdata} />}
-        {canBeAnswered(card) && <Body card={card} data={ratingdata} flow={flow} isTyping={isTyping} />}
+        {canBeAnswered(card) && <Body card={card} data={ratingdata} visit={visit} isTyping={isTyping} />}
       </View>
     </Overlay>
   );
 }
 
-const flows = new WeakMap<RatingData, RatingFlow>();
+const visits = new WeakMap<RatingData, RatingVisit>();
 
 /** Home hides it below other screens. On the way back the questions go on where they were. */
-function flowOf(
+function visitOf(
   store: Store,
   data: RatingData,
   { orderId, ...host }: Omit<RatingComponentProps, 'ratingdata'>,
 ) {
-  const flow = flows.get(data) ?? createRatingFlow(store, data, orderId, host);
-  flows.set(data, flow);
-  return flow;
+  const visit = visits.get(data) ?? createRatingVisit(store, data, orderId, host);
+  visits.set(data, visit);
+  return visit;
 }
 
 function useTyping(): boolean {
@@ -89,18 +89,18 @@ function Header({ card, data }: { card: RatingCard; data: RatingData }) {
 interface BodyProps {
   card: RatingCard;
   data: RatingData;
-  flow: RatingFlow;
+  visit: RatingVisit;
   isTyping: boolean;
 }
 
-function Body({ card, data, flow, isTyping }: BodyProps) {
+function Body({ card, data, visit, isTyping }: BodyProps) {
   switch (card.popup_name) {
     case 'product':
-      return <ProductCard card={card} flow={flow} />;
+      return <ProductsCard card={card} visit={visit} />;
     case 'partner':
-      return <PartnerCard card={card} data={data} flow={flow} isTyping={isTyping} />;
+      return <PartnerCard card={card} data={data} visit={visit} isTyping={isTyping} />;
     case 'overall':
-      return <OverallCard card={card} flow={flow} />;
+      return <OverallCard card={card} visit={visit} />;
   }
 }
 

@@ -3,7 +3,7 @@ import { useLater } from '@/components/pages/useLater';
 import { useWatched } from '@/core/state/watched';
 import { type OfferVisit, typeCode } from './codes';
 
-const fetchCouponModal = async () => (await import('./CouponModal')).CouponModal;
+const fetchCodeSheet = async () => (await import('@/components/overlays/CodeSheet')).CodeSheet;
 const fetchBenefitModal = async () => (await import('./BenefitModal')).BenefitModal;
 
 interface OfferSheetsProps {
@@ -22,19 +22,21 @@ export function OfferSheets({ visit, onApply, onRemove, showModal, onExplain }: 
     visit.state,
     (now) => now,
   );
-  const CouponModal = useLater(toggleModal, fetchCouponModal);
+  const CodeSheet = useLater(toggleModal, fetchCodeSheet);
   const BenefitModal = useLater(benefitModalVisible, fetchBenefitModal);
   return (
     <>
-      {toggleModal && CouponModal && (
-        <CouponModal
-          couponCode={couponCode}
-          customCoupon={(code) => typeCode(visit, code)}
-          applyCoupon={onApply}
-          removeCoupon={onRemove}
-          showModal={showModal}
+      {toggleModal && CodeSheet && (
+        <CodeSheet
+          title="Apply other offer code"
+          code={couponCode}
+          onChange={(code) => typeCode(visit, code)}
+          apply="APPLY"
+          onApply={() => couponCode && onApply()}
           isChecking={isChecking}
-          couponResponse={walletCoupon}
+          refusal={walletCoupon?.success ? undefined : walletCoupon?.message}
+          onRemove={onRemove}
+          onClose={() => showModal(false)}
         />
       )}
       {benefitModalVisible && BenefitModal && (

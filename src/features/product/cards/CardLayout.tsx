@@ -3,7 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardButton, TouchableCard } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { text } from '@/core/look/Fonts';
+import { productTexts } from '../productTexts';
 
 interface CardLayoutProps {
   name: string;
@@ -29,7 +29,7 @@ export function CardLayout(props: CardLayoutProps) {
       <View style={[styles.about, props.isDimmed && styles.dimmed]}>
         <View style={styles.lines}>
           <Name>
-            <NoScaleText value={props.name} numberOfLines={2} style={styles.name} />
+            <NoScaleText value={props.name} numberOfLines={2} style={productTexts.name} />
           </Name>
           {props.lines}
         </View>
@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
   about: { flex: 1, minHeight: 100, justifyContent: 'space-between', gap: 8 },
   dimmed: { opacity: 0.3 },
   lines: { gap: 3 },
-  name: { ...text('medium', 'regular'), lineHeight: 18 },
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },
   prices: { flexShrink: 1, alignItems: 'flex-start', gap: 2 },
   controls: { gap: 6 },

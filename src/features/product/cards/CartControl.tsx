@@ -4,14 +4,10 @@ import { Colors } from '@/core/look/Colors';
 import type { ProductItem } from '@/core/records/product';
 import { AddButton } from '../AddButton';
 import { Stepper } from '../Stepper';
-import { type CartTap, useQuantity } from '../useCartTaps';
+import { type CartTaps, useQuantity } from '../useCartTaps';
 
-export interface CartTaps {
-  itemQtyAdded: CartTap;
-  itemQtyRemoved: CartTap;
-}
-
-interface CartControlProps extends CartTaps {
+/** Where a list doesn't say what taps do, nothing is sold. */
+interface CartControlProps extends Partial<CartTaps> {
   item: ProductItem;
   /** The product is promoted under another one's card. */
   isPromoBanner?: boolean;
@@ -19,29 +15,19 @@ interface CartControlProps extends CartTaps {
 }
 
 export function CartControl(props: CartControlProps) {
-  const qty = useQuantity(props.item);
-  return qty > 0 ? <NewQtyComponent {...props} qty={qty} /> : <AddBtnWithIconComponent {...props} />;
-}
-
-function AddBtnWithIconComponent({ item, isPromoBanner = false, itemQtyAdded, style }: CartControlProps) {
-  return (
-    <AddButton
-      name={item.name}
-      onPress={() => itemQtyAdded(item, isPromoBanner)}
-      style={style}
-      testID={`AddProductLabel${item.id}`}
-    />
-  );
-}
-
-function NewQtyComponent(props: CartControlProps & { qty: number }) {
-  const { item, qty, isPromoBanner = false, itemQtyAdded, itemQtyRemoved, style } = props;
+  const { item, isPromoBanner = false, itemQtyAdded, itemQtyRemoved, style } = props;
+  const qty = useQuantity(item);
+  if (!itemQtyAdded || !itemQtyRemoved) return null;
+  const add = () => itemQtyAdded(item, isPromoBanner);
+  if (!qty) {
+    return <AddButton name={item.name} onPress={add} style={style} testID={`AddProductLabel${item.id}`} />;
+  }
   return (
     <Stepper
       qty={qty}
       name={item.name}
       onMinus={() => itemQtyRemoved(item, isPromoBanner)}
-      onPlus={() => itemQtyAdded(item, isPromoBanner)}
+      onPlus={add}
       style={[style, isPromoBanner && styles.onPicture]}
     />
   );

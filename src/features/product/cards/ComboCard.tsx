@@ -65,9 +65,7 @@ export const ComboCard = memo(function ComboCard(props: ProductCardProps) {
               disabled={isOOS}
               onPress={() => subscribe(store, item, props)}
             />
-            {sells && itemQtyAdded && itemQtyRemoved && (
-              <CartControl item={item} itemQtyAdded={itemQtyAdded} itemQtyRemoved={itemQtyRemoved} />
-            )}
+            {sells && <CartControl item={item} itemQtyAdded={itemQtyAdded} itemQtyRemoved={itemQtyRemoved} />}
           </View>
         </View>
         {isOOS && <View style={styles.veil} />}
@@ -135,11 +133,7 @@ const styles = StyleSheet.create({
   struck: { textDecorationLine: 'line-through' },
   controls: { gap: 6 },
   // Whatever is touched below it, the card is.
-  veil: {
-    ...StyleSheet.absoluteFill,
-    borderRadius: 14,
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
-  },
+  veil: { ...StyleSheet.absoluteFill, borderRadius: 14, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   stock: {
     position: 'absolute',
     bottom: 10,

@@ -5,10 +5,11 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { NEW_BANNER } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
-import { paragraph, text } from '@/core/look/Fonts';
+import { text } from '@/core/look/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
+import { productTexts } from '../productTexts';
 
 interface OriginProps {
   item: ProductItem;
@@ -23,7 +24,7 @@ interface OriginProps {
 export function Origin({ item, isTraced, onPress, hasArrow }: OriginProps) {
   if (!isTraced || !item.show_tracebility) {
     return item.prod_source ? (
-      <NoScaleText value={item.prod_source} numberOfLines={1} style={styles.small} />
+      <NoScaleText value={item.prod_source} numberOfLines={1} style={productTexts.small} />
     ) : null;
   }
   const line = (
@@ -63,11 +64,11 @@ export function UnitPrice({ item, withStruckPrice }: { item: ProductItem; withSt
   if (!isStruck && !hasPrice) return null;
   return (
     <View style={styles.line}>
-      {isStruck && <NoScaleText value={getPriceTxt(striked_price)} style={[styles.small, styles.struck]} />}
+      {isStruck && <NoScaleText value={getPriceTxt(striked_price)} style={productTexts.struck} />}
       {hasPrice && (
         <NoScaleText
           value={`${getPriceTxt(selling_price)}${weight_unit ? `/${weight_unit}` : ''}`}
-          style={styles.small}
+          style={productTexts.small}
         />
       )}
     </View>
@@ -82,8 +83,6 @@ function Sign({ id }: { id?: string }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, maxWidth: '100%' },
-  small: paragraph('regular', 'small', Colors.warmGrey),
-  struck: { textDecorationLine: 'line-through' },
   strong: { flexShrink: 1, ...text('bold', 'xSmall', Colors.cadmiumGreen), lineHeight: 16 },
   sign: { width: 14, height: 14 },
 });

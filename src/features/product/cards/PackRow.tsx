@@ -4,9 +4,10 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
-import { paragraph, text } from '@/core/look/Fonts';
+import { text } from '@/core/look/Fonts';
 import type { ComboPackItem, ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
+import { productTexts } from '../productTexts';
 import { RewardPill } from './RewardPill';
 
 export function PackRow({ part }: { part: ComboPackItem }) {
@@ -15,13 +16,13 @@ export function PackRow({ part }: { part: ComboPackItem }) {
     <View style={styles.row}>
       <Picture source={SMALL_IMAGE_URL + part.small_image_id} fit="contain" style={styles.picture} />
       <View style={styles.about}>
-        <NoScaleText value={product.name} numberOfLines={1} style={styles.name} />
-        <NoScaleText value={part.prod_source} numberOfLines={1} style={styles.small} />
-        {part.combo_qt_str ? <NoScaleText value={part.combo_qt_str} style={styles.small} /> : null}
+        <NoScaleText value={product.name} numberOfLines={1} style={productTexts.name} />
+        <NoScaleText value={part.prod_source} numberOfLines={1} style={productTexts.small} />
+        {part.combo_qt_str ? <NoScaleText value={part.combo_qt_str} style={productTexts.small} /> : null}
         <View style={styles.foot}>
-          <NoScaleText value={part.pack_qt} style={[styles.small, styles.pack]} />
+          <NoScaleText value={part.pack_qt} style={[productTexts.small, styles.pack]} />
           {Number(part.actual_price) > 0 && (
-            <NoScaleText value={getPriceTxt(part.actual_price)} style={[styles.small, styles.struck]} />
+            <NoScaleText value={getPriceTxt(part.actual_price)} style={productTexts.struck} />
           )}
           {product.price > 0 && (
             <>
@@ -51,10 +52,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 70, height: 70, borderRadius: 8 },
   about: { flex: 1, justifyContent: 'center', gap: 2 },
-  name: { ...text('medium', 'regular'), lineHeight: 18 },
-  small: paragraph('regular', 'small', Colors.warmGrey),
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   pack: { flex: 1 },
-  struck: { textDecorationLine: 'line-through' },
   price: text('bold', 'regular', Colors.black),
 });

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { Colors } from '@/core/look/Colors';
-import { FontSize, paragraph, text } from '@/core/look/Fonts';
+import { FontSize, text } from '@/core/look/Fonts';
 import type { ProductItem } from '@/core/records/product';
+import { productTexts } from '../productTexts';
 
 export function Prices({ item, isSubscription }: { item: ProductItem; isSubscription?: boolean }) {
   const { pack_qt, price, subscribed_price, striked_price } = item;
@@ -12,17 +13,17 @@ export function Prices({ item, isSubscription }: { item: ProductItem; isSubscrip
   const packStandsAbove = isSubscription || Number(striked_price) > 0;
   return (
     <View>
-      {packStandsAbove && <NoScaleText value={pack_qt} numberOfLines={1} style={styles.small} />}
+      {packStandsAbove && <NoScaleText value={pack_qt} numberOfLines={1} style={productTexts.small} />}
       <View style={styles.line}>
         <NoScaleText
           value={getPriceTxt(isSubscription ? subscribed_price : price)}
           style={[styles.price, isSubscription && styles.subscription]}
         />
         {struck ? (
-          <NoScaleText value={getPriceTxt(struck)} style={[styles.small, styles.struck]} />
+          <NoScaleText value={getPriceTxt(struck)} style={productTexts.struck} />
         ) : (
           !packStandsAbove && (
-            <NoScaleText value={pack_qt} numberOfLines={1} style={[styles.small, styles.shrinks]} />
+            <NoScaleText value={pack_qt} numberOfLines={1} style={[productTexts.small, styles.shrinks]} />
           )
         )}
       </View>
@@ -32,9 +33,7 @@ export function Prices({ item, isSubscription }: { item: ProductItem; isSubscrip
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
-  small: paragraph('regular', 'small', Colors.warmGrey),
   price: text('bold', 'large', Colors.black),
   subscription: { fontSize: FontSize.regular, color: Colors.darkSkyBlueTwo },
-  struck: { textDecorationLine: 'line-through' },
   shrinks: { flexShrink: 1 },
 });

@@ -7,7 +7,8 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
-import { CartControl, type CartTaps } from './CartControl';
+import type { CartTaps } from '../useCartTaps';
+import { CartControl } from './CartControl';
 
 interface PromoBannerProps extends CartTaps {
   item: ProductItem;
@@ -27,13 +28,7 @@ export function PromoBanner({ item, ...taps }: PromoBannerProps) {
 }
 
 const styles = StyleSheet.create({
-  place: {
-    marginTop: 16,
-    width: '100%',
-    aspectRatio: 4.2375,
-    borderRadius: 14,
-    overflow: 'hidden',
-  },
+  place: { marginTop: 16, width: '100%', aspectRatio: 4.2375, borderRadius: 14, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   prices: { position: 'absolute', top: 8, right: 12, flexDirection: 'row', alignItems: 'baseline' },
   price: text('bold', 'large', Colors.black),

@@ -10,7 +10,7 @@ import { RewardPill } from './RewardPill';
 import { Separator } from './Separator';
 import { SubscribeChip } from './SubscribeChip';
 import { Thumbnail } from './Thumbnail';
-import { openCard, reportUntraced, subscribe } from './taps';
+import { openCard, showWay, subscribe } from './taps';
 import { useLongPress } from './useLongPress';
 
 interface SingleComboCardProps extends ProductCardProps {
@@ -24,10 +24,6 @@ export const SingleComboCard = memo(function SingleComboCard(props: SingleComboC
   const onLongPress = useLongPress(item, props.onLongPress);
   const isOOS = Boolean(item.out_of_stock);
   const sells = Boolean(item.show_add_btn) && !isOOS;
-  const showWay = () => {
-    if (item.trace_id) traceablityClick?.(item.trace_id);
-    else reportUntraced(store);
-  };
   return (
     <>
       <CardLayout
@@ -39,7 +35,7 @@ export const SingleComboCard = memo(function SingleComboCard(props: SingleComboC
         thumbnail={<Thumbnail item={item} hasBadges={!isOOS} hasStory bubbleId={firstId} />}
         lines={
           <>
-            <Origin item={item} isTraced onPress={showWay} />
+            <Origin item={item} isTraced onPress={() => showWay(item, traceablityClick)} />
             <Claim item={item} />
             <UnitPrice item={item} />
           </>
@@ -53,9 +49,7 @@ export const SingleComboCard = memo(function SingleComboCard(props: SingleComboC
         controls={
           <>
             <SubscribeChip item={item} isShort onPress={() => subscribe(store, item, { prodId: firstId })} />
-            {sells && itemQtyAdded && itemQtyRemoved && (
-              <CartControl item={item} itemQtyAdded={itemQtyAdded} itemQtyRemoved={itemQtyRemoved} />
-            )}
+            {sells && <CartControl item={item} itemQtyAdded={itemQtyAdded} itemQtyRemoved={itemQtyRemoved} />}
           </>
         }
       />

@@ -68,11 +68,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.3 },
   badges: { position: 'absolute', top: 22, left: 4, gap: 2 },
   story: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
-  play: {
-    padding: 10,
-    borderRadius: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
-  },
+  play: { padding: 10, borderRadius: 20, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   ribbon: {
     position: 'absolute',
     maxWidth: '100%',

@@ -1,6 +1,6 @@
 // What taps on a product card do besides changing the cart.
 import { showError } from '@/components/overlays/showError';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { NOT_SERVED } from '@/core/config/AppTexts';
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
@@ -23,7 +23,7 @@ export function openStory({ name, video_link, video_id }: ProductItem): void {
   navigate('ViewStoryComponent', { productName: name, link: video_link, videoId: video_id });
 }
 
-export interface SubscribeTap {
+interface SubscribeTap {
   /** The product to subscribe to, where it isn't the card's own. */
   prodId?: number;
   /** The card stands below the customer's subscriptions. */
@@ -34,26 +34,17 @@ export interface SubscribeTap {
 export function subscribe(store: Store, item: ProductItem, tap: SubscribeTap = {}): void {
   const { prodId = item.prod_id, isFromMySubsRec, isOffline } = tap;
   const state = store.getState();
-  const accessToken = selectAccessToken(state);
-  if (!accessToken) return;
+  if (!selectAccessToken(state)) return;
   if (item.subscription_status === 'paused' && !isFromMySubsRec) {
     if (!isOffline) navigate('MySubscription');
     return;
   }
-  AnalyticsEvent(
-    MOE_EVENT,
-    accessToken,
-    isFromMySubsRec
-      ? {
-          eventName: 'subscribe_click_mySubscriptions',
-          zone_polygon_id: state.appReducer.agentDetail?.agent_info?.zone_polygon_id,
-        }
-      : {
-          eventName: 'subscribe_tap_on_sku',
-          Source_Screen: 'PLP / Feed widget',
-          SKU_ID: item.id ?? '',
-        },
-  );
+  if (isFromMySubsRec) {
+    const { zone_polygon_id } = state.appReducer.agentDetail?.agent_info ?? {};
+    reportEvent('subscribe_click_mySubscriptions', { zone_polygon_id });
+  } else {
+    reportEvent('subscribe_tap_on_sku', { Source_Screen: 'PLP / Feed widget', SKU_ID: item.id ?? '' });
+  }
   if (isOffline) return;
   if (!selectIsServed(state)) {
     showError(store, NOT_SERVED);
@@ -63,7 +54,8 @@ export function subscribe(store: Store, item: ProductItem, tap: SubscribeTap = {
   navigate('Subscription', { prodId });
 }
 
-/** A tap on the line about its way, which nobody knows. */
-export function reportUntraced(store: Store): void {
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), { eventName: 'Trace_id_not_found' });
+/** A tap on the line about a product's way, which isn't known of every one. */
+export function showWay({ trace_id }: ProductItem, show?: (traceId: ProductItem['trace_id']) => void): void {
+  if (trace_id) show?.(trace_id);
+  else reportEvent('Trace_id_not_found');
 }

@@ -7,15 +7,13 @@ import { paragraph, text } from '@/core/look/Fonts';
 import type { FlashDealInfo } from '@/core/records/feed';
 import { Icon } from '@/platform/Icon';
 import { ProductItemComponent } from '../cards/ProductItemComponent';
-import type { CartTap } from '../useCartTaps';
+import type { CartTaps } from '../useCartTaps';
 import { type RefusedItem, reasonOf } from './regularItem';
 
-export interface RegularItemSheetProps {
+export interface RegularItemSheetProps extends CartTaps {
   item: RefusedItem;
   /** The rules of the deals it belongs to. */
   flashDealInfo?: FlashDealInfo | null;
-  itemQtyAdded: CartTap;
-  itemQtyRemoved: CartTap;
   hideRegularItemModal: () => void;
 }
 

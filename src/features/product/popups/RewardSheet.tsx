@@ -12,6 +12,7 @@ import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { useAppSelector, useAppStore } from '@/store';
+import { productTexts } from '../productTexts';
 import { closeRewardModal, rewardPriceOf, selectRewardLeft, unlockSaving } from './rewardPrice';
 
 export function RewardSheet({ item }: { item: ProductItem }) {
@@ -38,8 +39,8 @@ export function RewardSheet({ item }: { item: ProductItem }) {
               style={styles.picture}
             />
             <View style={styles.about}>
-              <NoScaleText value={product.name} numberOfLines={2} style={styles.name} />
-              <NoScaleText value={product.pack_qt} style={styles.pack} />
+              <NoScaleText value={product.name} numberOfLines={2} style={productTexts.name} />
+              <NoScaleText value={product.pack_qt} style={productTexts.small} />
               <NoScaleText value={getPriceTxt(price)} style={styles.price} />
               {isCovered && (
                 <View style={styles.chip}>
@@ -103,8 +104,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 80, height: 80, borderRadius: 8 },
   about: { flex: 1, alignItems: 'flex-start', gap: 2 },
-  name: { ...text('medium', 'regular'), lineHeight: 18 },
-  pack: paragraph('regular', 'small', Colors.warmGrey),
   price: text('bold', 'medium'),
   chip: {
     flexDirection: 'row',

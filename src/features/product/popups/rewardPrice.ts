@@ -1,6 +1,6 @@
 // What a product costs when the reward wallet pays its share, and how to fill a wallet that is too short for that.
 
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { lineKey } from '@/core/cart';
 import { navigateOnBannerClick } from '@/core/links/actionRouters';
 import type { ProductItem } from '@/core/records/product';
@@ -39,7 +39,7 @@ export function unlockSaving(store: Store, savingAmount: number): void {
 export function earnReward(store: Store, eventName: string, savingAmount?: number): void {
   const state = store.getState();
   const accessToken = selectAccessToken(state);
-  AnalyticsEvent(MOE_EVENT, accessToken, { eventName });
+  reportEvent(eventName);
   const details = state.appReducer.appConfig?.rewad_low_balance?.action_details;
   navigateOnBannerClick({
     accessToken,

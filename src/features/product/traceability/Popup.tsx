@@ -73,12 +73,7 @@ function Waiting() {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    minHeight: 200,
-    paddingVertical: 0,
-    paddingHorizontal: 0,
-    overflow: 'hidden',
-  },
+  card: { minHeight: 200, paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden' },
   footer: { position: 'absolute', bottom: 0, width: screenWidth, height: screenWidth / 5 },
   header: {
     flexDirection: 'row',

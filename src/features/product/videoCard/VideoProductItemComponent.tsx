@@ -6,15 +6,16 @@ import { Colors } from '@/core/look/Colors';
 import type { ProductItem } from '@/core/records/product';
 import { useAppStore } from '@/store';
 import { CardLayout } from '../cards/CardLayout';
-import { CartControl, type CartTaps } from '../cards/CartControl';
+import { CartControl } from '../cards/CartControl';
 import { Origin, UnitPrice } from '../cards/Lines';
 import { Prices } from '../cards/Prices';
 import { PromoBanner } from '../cards/PromoBanner';
 import { RewardPill } from '../cards/RewardPill';
 import { SubscribeChip } from '../cards/SubscribeChip';
 import { Thumbnail } from '../cards/Thumbnail';
-import { closeBubble, reportUntraced, subscribe } from '../cards/taps';
+import { closeBubble, showWay, subscribe } from '../cards/taps';
 import { Popup, useTraceability } from '../traceability';
+import type { CartTaps } from '../useCartTaps';
 
 interface VideoProductItemProps extends CartTaps {
   item: ProductItem;
@@ -49,11 +50,7 @@ export const VideoProductItemComponent = memo(function VideoProductItemComponent
         }
         lines={
           <>
-            <Origin
-              item={item}
-              isTraced
-              onPress={() => (item.trace_id ? traceablityClick(item.trace_id) : reportUntraced(store))}
-            />
+            <Origin item={item} isTraced onPress={() => showWay(item, traceablityClick)} />
             <UnitPrice item={item} withStruckPrice />
           </>
         }

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { SUBSCRIPTION_IMAGES } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
-import { Picture } from '@/platform/Picture';
 import { dateText } from '../calendar/days';
+import { ServiceIcon } from '../shared/ServiceIcon';
 import { useTexts } from '../shared/texts';
 
 interface DateBoxProps {
@@ -30,12 +29,7 @@ export function DateBox({ label, day, isNext, disabled, onPress, testID }: DateB
       style={[styles.box, isNext && styles.next, disabled && styles.disabled]}
     >
       <NoScaleText value={label} style={styles.label} />
-      <Picture
-        source={`${SUBSCRIPTION_IMAGES}${gray_calender_icon}`}
-        fit="contain"
-        placeholder={false}
-        style={styles.icon}
-      />
+      <ServiceIcon name={gray_calender_icon} size={18} />
       <View style={styles.place}>
         <NoScaleText value={text} numberOfLines={1} style={[styles.text, !day && styles.placeholder]} />
       </View>
@@ -67,7 +61,6 @@ const styles = StyleSheet.create({
     ...text('regular', 'small', Colors.warmGreyTwo),
     backgroundColor: Colors.white,
   },
-  icon: { width: 18, height: 18 },
   place: { flex: 1 },
   text: text('medium', 'regular'),
   placeholder: { fontFamily: FontFamily.regular, color: Colors.warmGreyTwo },

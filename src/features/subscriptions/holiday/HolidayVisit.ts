@@ -15,8 +15,8 @@ import { type Watched, watched } from '@/core/state/watched';
 import { ActionCreators, type Store, selectAccessToken, selectCommonConstant } from '@/store';
 import { slotOf } from '../calendar/days';
 import { refreshFeed, showChanged, takeRefusal } from '../shared/answers';
-import type { Actions } from '../shared/CommonModal';
 import { refusesOffline } from '../shared/connection';
+import type { Actions } from '../shared/QuestionSheet';
 import { wordOf } from '../shared/requests';
 import { NO_RANGE, type Range, rangeOf, withDay } from './range';
 

@@ -13,9 +13,9 @@ import { useAppStore } from '@/store';
 import { dayOf } from '../calendar/days';
 import { MonthGrid } from '../calendar/MonthGrid';
 import { CardBody } from '../shared/CardBody';
-import { CommonModal } from '../shared/CommonModal';
 import { Foot } from '../shared/Foot';
-import { cardStyles } from '../shared/styles';
+import { look } from '../shared/look';
+import { QuestionSheet } from '../shared/QuestionSheet';
 import { useTexts } from '../shared/texts';
 import { DateBox } from './DateBox';
 import {
@@ -48,19 +48,19 @@ export function PauseSubscriptionScreen({ navigation, route }: ScreenProps<'Paus
         : texts.end_date_text;
 
   return (
-    <View style={styles.screen}>
+    <View style={look.screen}>
       <CommonHeader
         navigation={navigation}
         screenName={texts.pause_subc_header || 'Pause Subscription'}
         changeStyle
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={cardStyles.card}>
+        <View style={look.card}>
           <CardBody item={visit.params.item} isFromProd />
         </View>
         {info ? (
           <>
-            <NoScaleText value={heading} style={cardStyles.heading} />
+            <NoScaleText value={heading} style={look.heading} />
             <DateCard visit={visit} info={info} />
           </>
         ) : (
@@ -87,7 +87,7 @@ export function PauseSubscriptionScreen({ navigation, route }: ScreenProps<'Paus
         </Foot>
       )}
       {sheet && (
-        <CommonModal
+        <QuestionSheet
           data={sheet}
           actions={sheetActions(visit)}
           close={() => visit.state.set({ sheet: null })}
@@ -105,7 +105,7 @@ function DateCard({ visit, info }: { visit: HolidayVisit; info: PauseInfo }) {
   const pick = useCallback((day: string) => dayPicked(visit, day), [visit]);
   const hint = start && end ? '' : `Select ${isStart ? 'start' : 'end'} date`;
   return (
-    <View style={[cardStyles.card, styles.dates]}>
+    <View style={[look.card, styles.dates]}>
       <View style={styles.boxes}>
         <DateBox
           label={texts.from_date_text}
@@ -124,7 +124,7 @@ function DateCard({ visit, info }: { visit: HolidayVisit; info: PauseInfo }) {
         />
       </View>
       <View aria-live="polite" style={styles.hint}>
-        <NoScaleText value={hint} style={cardStyles.label} />
+        <NoScaleText value={hint} style={look.label} />
       </View>
       {info.curr_date && (
         <MonthGrid
@@ -145,7 +145,6 @@ function DateCard({ visit, info }: { visit: HolidayVisit; info: PauseInfo }) {
 const bound = (slot?: number) => (slot ? dayOf(slot) : undefined);
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.paleGrey },
   page: { gap: 12, paddingVertical: 14 },
   placeholder: { marginHorizontal: 16, borderRadius: 14 },
   dates: { padding: 12, paddingTop: 20 },

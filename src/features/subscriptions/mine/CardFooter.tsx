@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { SUBSCRIPTION_IMAGES } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
-import { Picture } from '@/platform/Picture';
+import { ServiceIcon } from '../shared/ServiceIcon';
 import { useTexts } from '../shared/texts';
 import { deleteClicked, modificationsHandler, pauseHandler, resumeHandler } from './cardActions';
 import { NextDelivery } from './NextDelivery';
@@ -72,12 +71,7 @@ interface ActionProps {
 function Action({ icon, text, of, onPress, testID }: ActionProps) {
   return (
     <Touchable accessibilityLabel={`${text} ${of}`} onPress={onPress} testID={testID} style={styles.action}>
-      <Picture
-        source={`${SUBSCRIPTION_IMAGES}${icon}`}
-        fit="contain"
-        placeholder={false}
-        style={styles.icon}
-      />
+      <ServiceIcon name={icon} size={16} />
       <NoScaleText value={text} style={styles.actionText} />
     </Touchable>
   );
@@ -97,12 +91,7 @@ function ResumeRow({ text, of, onPress }: { text: string; of?: string; onPress: 
         testID="resumeCickedLabel"
         style={styles.resumeButton}
       >
-        <Picture
-          source={`${SUBSCRIPTION_IMAGES}${resume_icon}`}
-          fit="contain"
-          placeholder={false}
-          style={styles.resumeIcon}
-        />
+        <ServiceIcon name={resume_icon} size={20} />
         <NoScaleText value={resume_text} style={styles.resumeText} />
       </Touchable>
     </View>
@@ -121,7 +110,6 @@ const styles = StyleSheet.create({
     gap: 5,
     paddingHorizontal: 8,
   },
-  icon: { width: 16, height: 16 },
   actionText: text('regular', 'small', Colors.greyishBrownFive),
   resume: {
     minHeight: 44,
@@ -134,6 +122,5 @@ const styles = StyleSheet.create({
   },
   resumeAbout: { flex: 1 },
   resumeButton: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 14 },
-  resumeIcon: { width: 20, height: 20 },
   resumeText: text('bold', 'regular', Colors.darkSkyBlueTwo),
 });

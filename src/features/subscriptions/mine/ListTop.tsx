@@ -8,7 +8,7 @@ import { useNeededAnimation } from '@/core/look/fetchAnimations';
 import { useWatched } from '@/core/state/watched';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
-import { cardStyles } from '../shared/styles';
+import { look } from '../shared/look';
 import { useTexts } from '../shared/texts';
 import type { MyVisit } from './MyVisit';
 import { RechargeBanner } from './RechargeBanner';
@@ -27,7 +27,7 @@ export function ListTop({ visit }: { visit: MyVisit }) {
       {list?.card_info?.length ? (
         <NoScaleText
           value={texts.subscription_head || 'Your subscriptions'}
-          style={[cardStyles.heading, styles.heading]}
+          style={[look.heading, styles.heading]}
         />
       ) : (
         <View style={styles.empty}>

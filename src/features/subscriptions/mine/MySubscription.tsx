@@ -19,10 +19,10 @@ import { ProductCard } from '@/features/product/cards';
 import { RewardDetailModal } from '@/features/product/popups';
 import { useAppStore } from '@/store';
 import { AddressSheet } from '../shared/AddressSheet';
-import { CommonModal } from '../shared/CommonModal';
 import { useIsOffline } from '../shared/connection';
+import { look } from '../shared/look';
 import { ProductPlaceholder } from '../shared/Placeholders';
-import { cardStyles } from '../shared/styles';
+import { QuestionSheet } from '../shared/QuestionSheet';
 import { useTexts } from '../shared/texts';
 import { sheetActions } from './cardActions';
 import { showSheet } from './change';
@@ -69,7 +69,7 @@ export function MySubscription({ navigation, route }: ScreenProps<'MySubscriptio
         );
       }
       if (!('item' in row)) {
-        return <NoScaleText value={row.heading} style={[cardStyles.heading, styles.heading]} />;
+        return <NoScaleText value={row.heading} style={[look.heading, styles.heading]} />;
       }
       return (
         <Boundary store={store} of={row.item}>
@@ -89,7 +89,7 @@ export function MySubscription({ navigation, route }: ScreenProps<'MySubscriptio
   );
 
   return (
-    <View style={styles.screen}>
+    <View style={look.screen}>
       <CommonHeader
         navigation={navigation}
         screenName={texts.listing_header || 'My Subscription'}
@@ -135,7 +135,7 @@ function Sheets({ visit, params }: SheetsProps) {
   return (
     <>
       {sheet && (
-        <CommonModal
+        <QuestionSheet
           data={sheet.data}
           actions={sheetActions(visit, sheet.entry)}
           close={() => showSheet(visit, sheet.entry, undefined)}
@@ -158,7 +158,6 @@ function keyOf(row: Row): string {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.paleGrey },
   page: { paddingBottom: 100 },
   heading: { marginTop: 28, marginBottom: 12 },
   product: { paddingTop: 16, paddingHorizontal: 16, backgroundColor: Colors.white },

@@ -4,13 +4,12 @@ import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { SUBSCRIPTION_IMAGES } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
-import { Picture } from '@/platform/Picture';
+import { look } from '../shared/look';
 import { QuantityComponent } from '../shared/QuantityComponent';
-import { cardStyles } from '../shared/styles';
+import { ServiceIcon } from '../shared/ServiceIcon';
 import { useTexts } from '../shared/texts';
 import { pauseClicked } from './cardActions';
 import { itemQtyAdded, itemQtyRemoved, missingFor, packsOf, quantityUpdateClicked } from './packs';
@@ -24,23 +23,18 @@ export function NextDelivery({ visit, entry }: SubscriptionCardProps) {
   return (
     <View style={styles.block}>
       <HtmlComponent data={info.quick_selection_text} textColor={Colors.black6} />
-      <View style={cardStyles.row}>
+      <View style={look.row}>
         <Touchable
           accessibilityLabel={`${texts.pause_text} ${product_info.prod_name}`}
           onPress={() => pauseClicked(visit, entry)}
           testID="pauseCickedQuickSelectionLabel"
           style={styles.skip}
         >
-          <Picture
-            source={`${SUBSCRIPTION_IMAGES}${texts.pause_icon}`}
-            fit="contain"
-            placeholder={false}
-            style={styles.icon}
-          />
+          <ServiceIcon name={texts.pause_icon} size={20} />
           <NoScaleText value={texts.pause_text} style={styles.skipText} />
         </Touchable>
         <View style={styles.packs}>
-          <NoScaleText value={texts.update_quantity_text} style={cardStyles.small} />
+          <NoScaleText value={texts.update_quantity_text} style={look.small} />
           <QuantityComponent
             qty={packs}
             name={product_info.prod_name}
@@ -70,7 +64,6 @@ const styles = StyleSheet.create({
     marginVertical: -4,
     paddingRight: 16,
   },
-  icon: { width: 20, height: 20 },
   skipText: text('bold', 'regular', Colors.darkSkyBlueTwo),
   packs: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

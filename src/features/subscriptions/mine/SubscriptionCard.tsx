@@ -6,7 +6,7 @@ import type { SubscriptionEntry } from '@/core/records/subscription';
 import { useWatched } from '@/core/state/watched';
 import { CardBody } from '../shared/CardBody';
 import { CardHeader } from '../shared/CardHeader';
-import { cardStyles } from '../shared/styles';
+import { look } from '../shared/look';
 import { CardFooter } from './CardFooter';
 import type { MyVisit } from './MyVisit';
 
@@ -19,7 +19,7 @@ export const SubscriptionCard = memo(function SubscriptionCard({ visit, entry }:
   const { subscription_info: info, product_info } = entry;
   const isFresh = useWatched(visit.state, ({ fresh }) => fresh === entry.id);
   return (
-    <View style={[cardStyles.card, styles.card, isFresh && styles.fresh]}>
+    <View style={[look.card, styles.card, isFresh && styles.fresh]}>
       <CardHeader
         subscriptionTypeStr={info.subscription_type_data?.subscription_type_text}
         quantTxt={info.quantity_text}

@@ -10,8 +10,8 @@ import {
 } from '@/core/records/subscription';
 import { selectAccessToken } from '@/store';
 import { refreshFeed } from '../shared/answers';
-import type { Actions } from '../shared/CommonModal';
 import { refusesOffline } from '../shared/connection';
+import type { Actions } from '../shared/QuestionSheet';
 import { reportAbout } from '../shared/report';
 import { endSubscription, wordOf } from '../shared/requests';
 import { selectTexts } from '../shared/texts';

@@ -1,5 +1,4 @@
 // The one road of every change: one at a time, then its message or the service's question, and the true state.
-
 import { inProgress } from '@/components/overlays/inProgress';
 import type {
   SubscriptionAnswer,

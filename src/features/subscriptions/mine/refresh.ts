@@ -1,7 +1,7 @@
 // List, recharge strip and products are three answers, and each may fail alone.
 import { leaveWithOops } from '@/components/overlays/leaveWithOops';
 import { showError } from '@/components/overlays/showError';
-import { AnalyticsEvent, fireBaseEvent, LATER_MS, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { mySubscriptiondListApi, mySubscriptiondRechargeStripApi } from '@/core/api/subscriptions';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { whenConnected } from '../shared/connection';
@@ -27,7 +27,7 @@ export function openMyVisit(visit: MyVisit): () => void {
   ];
   // What it asks for comes anyway.
   store.dispatch(ActionCreators.refreshSubscription(false));
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), { eventName: 'My Subscription View' });
+  reportEvent('My Subscription View');
   const data = { screen: 'My Subscription' };
   setTimeout(fireBaseEvent, LATER_MS, { event: 'My_Subscription_View', data });
   return () => {

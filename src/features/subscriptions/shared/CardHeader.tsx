@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { SUBSCRIPTION_IMAGES } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
 import type { DayQuantities } from '@/core/records/subscription';
-import { Picture } from '@/platform/Picture';
 import { DaysSheet } from './DaysSheet';
+import { ServiceIcon } from './ServiceIcon';
 import { useTexts } from './texts';
 
 interface CardHeaderProps {
@@ -37,14 +36,7 @@ export function CardHeader({ subscriptionTypeStr, quantTxt, iBtnText }: CardHead
       >
         <NoScaleText value={texts.quantity_text} style={styles.label} />
         <NoScaleText value={quantTxt} style={[styles.value, styles.bold]} />
-        {days.length > 0 && (
-          <Picture
-            source={`${SUBSCRIPTION_IMAGES}${texts.info_icon}`}
-            fit="contain"
-            placeholder={false}
-            style={styles.icon}
-          />
-        )}
+        {days.length > 0 && <ServiceIcon name={texts.info_icon} size={16} />}
       </Touchable>
       {isOpen && <DaysSheet days={days} heads={iBtnText?.constant_info} close={() => setOpen(false)} />}
     </View>
@@ -66,5 +58,4 @@ const styles = StyleSheet.create({
   label: text('regular', 'small', Colors.warmGreyTwo),
   value: { flexShrink: 1, ...text('medium', 'small') },
   bold: { fontFamily: FontFamily.bold },
-  icon: { width: 16, height: 16 },
 });

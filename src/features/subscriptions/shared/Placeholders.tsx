@@ -2,7 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { Colors } from '@/core/look/Colors';
-import { cardStyles } from './styles';
+import { look } from './look';
 
 const bar = (height: number, width: `${number}%`) => (
   <SkeltonComponent
@@ -15,7 +15,7 @@ const bar = (height: number, width: `${number}%`) => (
 
 export function ProductPlaceholder() {
   return (
-    <View style={[cardStyles.card, styles.product]}>
+    <View style={[look.card, styles.product]}>
       <View style={styles.picture}>{bar(68, '100%')}</View>
       <View style={styles.lines}>
         {bar(16, '60%')}
@@ -29,7 +29,7 @@ export function ProductPlaceholder() {
 /** Four plans, and the choices below them. */
 export function PlanPlaceholder() {
   return (
-    <View style={[cardStyles.card, styles.plan]}>
+    <View style={[look.card, styles.plan]}>
       {bar(18, '35%')}
       <View style={styles.chips}>
         {bar(40, '47%')}

@@ -1,5 +1,4 @@
 // How every change of a subscription ends: a message, a question, or a refusal.
-
 import { leaveWithOops } from '@/components/overlays/leaveWithOops';
 import { showError } from '@/components/overlays/showError';
 import { Colors } from '@/core/look/Colors';

@@ -1,6 +1,6 @@
-import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import type { SubscriptionProduct } from '@/core/records/subscription';
-import { type Store, selectAccessToken, selectUser } from '@/store';
+import { type Store, selectUser } from '@/store';
 
 /** What a customer does with the subscription to a product. */
 export function reportAbout(
@@ -9,10 +9,15 @@ export function reportAbout(
   eventName: string,
   data?: EventData,
 ): void {
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(getState()), {
-    eventName,
+  reportEvent(eventName, {
     customer_id: selectUser(getState())?.user_context?.consumer_id,
     sku_id: (product?.is_combo && product.combo_id) || product?.prod_id,
     ...data,
   });
+}
+
+/** Subscribing is reported with the place where it happens. */
+export function reportInZone({ getState }: Store, eventName: string): void {
+  const { agentDetail } = getState().appReducer;
+  reportEvent(eventName, { zone_polygon_id: agentDetail?.agent_info?.zone_polygon_id });
 }

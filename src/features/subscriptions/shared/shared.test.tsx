@@ -5,7 +5,7 @@ import type { SubscriptionModalButton } from '@/core/records/subscription';
 import type { Store } from '@/store';
 import { drawInApp, newStore } from '@/testing/app';
 import { tap } from '@/testing/draw';
-import { CommonModal, placeButtons } from './CommonModal';
+import { placeButtons, QuestionSheet } from './QuestionSheet';
 import { fetchTexts, selectTexts } from './texts';
 
 vi.mock('@/core/analytics/services');
@@ -33,7 +33,7 @@ test('a question closes before its answer acts, since that may bring the next on
   const preview_data = { disclaimer_text: 'Refund', order_charges_text: 'Charge', order_charges: '₹6' };
   const data = { title: 'Sure?', buttons: [end!, pause!], preview_data };
   const page = await drawInApp(
-    <CommonModal data={data} actions={actions} close={() => did.push('closed')} />,
+    <QuestionSheet data={data} actions={actions} close={() => did.push('closed')} />,
     store,
   );
   // Amounts belong to something that was paid.

@@ -6,7 +6,6 @@ import { CommonHeader } from '@/components/pages/CommonHeader';
 import { AddressSection } from '@/components/shared/AddressSection';
 import { PreferenceBlock } from '@/components/shared/PreferenceBlock';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { fetchOrderSuccessPrefData } from '@/core/api/cart';
 import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
@@ -17,7 +16,8 @@ import { DeliveryPreferenceUpdateModal } from '@/features/cart/preferences';
 import { Icon } from '@/platform/Icon';
 import { selectAccessToken, useAppStore } from '@/store';
 import { Foot } from '../shared/Foot';
-import { cardStyles } from '../shared/styles';
+import { look } from '../shared/look';
+import { reportInZone } from '../shared/report';
 import { fetchTexts, useTexts } from '../shared/texts';
 import { SubscribedProduct } from './SubscribedProduct';
 import { SuccessBanner } from './SuccessBanner';
@@ -40,23 +40,18 @@ export function ActiveSubscription({ navigation, route }: ScreenProps<'ActiveSub
     fetchTexts(store);
   }, [store, fetchPreferences]);
 
-  const report = (eventName: string) => {
-    const { agentDetail } = store.getState().appReducer;
-    const zone_polygon_id = agentDetail?.agent_info?.zone_polygon_id;
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), { eventName, zone_polygon_id });
-  };
   const shopOn = () => {
-    report('Continue_Shopping_Subscription_Success');
+    reportInZone(store, 'Continue_Shopping_Subscription_Success');
     navigation.popToTop();
   };
   const showSubscriptions = () => {
-    report('mysubscriptions_subscription_success');
+    reportInZone(store, 'mysubscriptions_subscription_success');
     navigation.popToTop();
     navigate('MySubscription');
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={look.screen}>
       <CommonHeader
         navigation={navigation}
         screenName={texts.activate_subs_header || 'Subscribed'}
@@ -69,19 +64,19 @@ export function ActiveSubscription({ navigation, route }: ScreenProps<'ActiveSub
         </View>
         {product && <SubscribedProduct product={product} />}
         {preferences.address_flag ? (
-          <View style={[cardStyles.card, styles.address]}>
+          <View style={[look.card, styles.address]}>
             <AddressSection title={texts.activate_subsc_address_head} />
           </View>
         ) : null}
         {show_pref && preferences.preference_list?.length ? (
-          <View style={cardStyles.card}>
+          <View style={look.card}>
             <PreferenceBlock data={preferences} isLoading={isLoading} onEdit={() => setEditing(true)} />
           </View>
         ) : null}
         <SuccessBanner
           preferences={preferences}
           nav={navigation}
-          onPress={() => report('banner_subscription_activation_success')}
+          onPress={() => reportInZone(store, 'banner_subscription_activation_success')}
         />
       </ScrollView>
       <Foot>
@@ -114,7 +109,6 @@ export function ActiveSubscription({ navigation, route }: ScreenProps<'ActiveSub
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.paleGrey },
   page: { gap: 14, paddingVertical: 20 },
   success: { alignItems: 'center', gap: 10, paddingHorizontal: 24 },
   headline: { ...paragraph('bold', 'xLarge'), textAlign: 'center' },

@@ -7,7 +7,7 @@ import { FontFamily } from '@/core/look/Fonts';
 import type { EstimatedPriceInfo } from '@/core/records/subscription';
 import { Icon } from '@/platform/Icon';
 import { Dots } from '../shared/Dots';
-import { cardStyles } from '../shared/styles';
+import { look } from '../shared/look';
 
 interface EstimateBoxProps {
   estimate: EstimatedPriceInfo;
@@ -17,26 +17,26 @@ interface EstimateBoxProps {
 
 export function EstimateBox({ estimate, isOpen, iconClicked }: EstimateBoxProps) {
   return (
-    <View style={[cardStyles.card, styles.box]}>
-      <Touchable aria-expanded={isOpen} onPress={iconClicked} hitSlop={10} style={cardStyles.row}>
-        <NoScaleText value={estimate.estimated_text} style={cardStyles.label} />
+    <View style={[look.card, styles.box]}>
+      <Touchable aria-expanded={isOpen} onPress={iconClicked} hitSlop={10} style={look.row}>
+        <NoScaleText value={estimate.estimated_text} style={look.label} />
         <View style={styles.amount}>
           <Icon name="info" size={16} color={Colors.warmGreyTwo} />
-          <NoScaleText value={estimate.estimated_amount} style={cardStyles.label} />
+          <NoScaleText value={estimate.estimated_amount} style={look.label} />
         </View>
       </Touchable>
       {isOpen &&
         estimate.weekly_estimation_info?.map(({ text, amount }) => (
-          <View key={text} style={cardStyles.row}>
-            <NoScaleText value={text} style={cardStyles.small} />
-            <NoScaleText value={amount} style={cardStyles.small} />
+          <View key={text} style={look.row}>
+            <NoScaleText value={text} style={look.small} />
+            <NoScaleText value={amount} style={look.small} />
           </View>
         ))}
       <Dots />
       {estimate.wallet_info?.map(({ text, amount }) => (
-        <View key={text} style={cardStyles.row}>
-          <NoScaleText value={text} style={[cardStyles.label, styles.regular]} />
-          <NoScaleText value={amount} style={cardStyles.label} />
+        <View key={text} style={look.row}>
+          <NoScaleText value={text} style={[look.label, styles.regular]} />
+          <NoScaleText value={amount} style={look.label} />
         </View>
       ))}
     </View>

@@ -2,15 +2,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { SUBSCRIPTION_IMAGES } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
 import type { SubscriptionTypeInfo } from '@/core/records/subscription';
-import { Picture } from '@/platform/Picture';
 import { dayAndMonth, dayOf } from '../calendar/days';
 import { Dots } from '../shared/Dots';
+import { look } from '../shared/look';
 import { QuantityComponent } from '../shared/QuantityComponent';
-import { cardStyles } from '../shared/styles';
+import { ServiceIcon } from '../shared/ServiceIcon';
 import { useTexts } from '../shared/texts';
 import { CustomDaysComponent } from './CustomDaysComponent';
 import { calenderClicked, itemQtyAdded, itemQtyRemoved, rateBoxClicked, selectedPreference } from './choices';
@@ -27,8 +26,8 @@ export function PlanSection({ visit, preview, plan }: PlanSectionProps) {
   const texts = useTexts();
   const hasOwnDays = isCustom(plan);
   return (
-    <View style={[cardStyles.card, styles.box]}>
-      <NoScaleText value={texts.modify_plan_type_text} style={cardStyles.label} />
+    <View style={[look.card, styles.box]}>
+      <NoScaleText value={texts.modify_plan_type_text} style={look.label} />
       <View role="radiogroup" accessibilityLabel={texts.modify_plan_type_text} style={styles.chips}>
         {preview.subscription_types?.map(({ id, name }) => (
           <PlanChip
@@ -50,8 +49,8 @@ export function PlanSection({ visit, preview, plan }: PlanSectionProps) {
       {hasOwnDays ? (
         <DayRows visit={visit} plan={plan} />
       ) : (
-        <View style={cardStyles.row}>
-          <NoScaleText value={texts.modify_quantity_text} style={cardStyles.label} />
+        <View style={look.row}>
+          <NoScaleText value={texts.modify_quantity_text} style={look.label} />
           <QuantityComponent
             qty={plan.quantity}
             itemQtyAdded={() => itemQtyAdded(visit)}
@@ -61,10 +60,10 @@ export function PlanSection({ visit, preview, plan }: PlanSectionProps) {
         </View>
       )}
       {(!hasOwnDays || plan.days.length > 0) && <Dots />}
-      <View style={cardStyles.row}>
+      <View style={look.row}>
         <NoScaleText
           value={isModifying({ preview }) ? texts.modify_start_date_text : texts.create_subs_start_date_text}
-          style={cardStyles.label}
+          style={look.label}
         />
         <Touchable
           disabled={hasOwnDays}
@@ -76,12 +75,7 @@ export function PlanSection({ visit, preview, plan }: PlanSectionProps) {
             value={plan.start_date ? dayAndMonth(dayOf(plan.start_date)) : ''}
             style={styles.dateText}
           />
-          <Picture
-            source={`${SUBSCRIPTION_IMAGES}${texts.blue_calender_icon}`}
-            fit="contain"
-            placeholder={false}
-            style={styles.calendar}
-          />
+          <ServiceIcon name={texts.blue_calender_icon} size={20} />
         </Touchable>
       </View>
     </View>
@@ -114,10 +108,10 @@ function DayRows({ visit, plan }: Omit<PlanSectionProps, 'preview'>) {
     plan.days
       .filter(({ day }) => day === id)
       .map((entry, index) => (
-        <View key={`${id} ${index}`} style={cardStyles.row}>
+        <View key={`${id} ${index}`} style={look.row}>
           <View style={styles.day}>
-            <NoScaleText value={day_name} style={cardStyles.label} />
-            <NoScaleText value="of every week" style={cardStyles.small} />
+            <NoScaleText value={day_name} style={look.label} />
+            <NoScaleText value="of every week" style={look.small} />
           </View>
           <QuantityComponent
             qty={entry.quantity}
@@ -161,5 +155,4 @@ const styles = StyleSheet.create({
   },
   fixed: { opacity: 0.5 },
   dateText: text('medium', 'regular'),
-  calendar: { width: 20, height: 20 },
 });

@@ -14,14 +14,13 @@ import { useAppStore } from '@/store';
 import { AddressSheet } from '../shared/AddressSheet';
 import { CardBody } from '../shared/CardBody';
 import { CardHeader } from '../shared/CardHeader';
-import { CommonModal } from '../shared/CommonModal';
 import { refusesOffline, whenConnected } from '../shared/connection';
 import { Dots } from '../shared/Dots';
+import { look } from '../shared/look';
 import { PlanPlaceholder, ProductPlaceholder } from '../shared/Placeholders';
-import { cardStyles } from '../shared/styles';
+import { QuestionSheet } from '../shared/QuestionSheet';
 import { useTexts } from '../shared/texts';
 import { walletChanged } from '../shared/topUp';
-import { UnservicablePopUp } from '../shared/UnservicablePopUp';
 import { ActivateStrip } from './ActivateStrip';
 import { activateClicked, sheetActions } from './activate';
 import { Banners, PAGE_GAP } from './Banners';
@@ -31,6 +30,7 @@ import { PlanSection } from './PlanSection';
 import { isCustom, shownPlan } from './plan';
 import { load, refreshPreview } from './preview';
 import { createSubscribeVisit, isModifying, type SubscribeVisit } from './SubscribeVisit';
+import { UnservicablePopUp } from './UnservicablePopUp';
 
 export function SubscribeProduct({ navigation, route }: ScreenProps<'Subscription'>) {
   const store = useAppStore();
@@ -46,7 +46,7 @@ export function SubscribeProduct({ navigation, route }: ScreenProps<'Subscriptio
   const button = preview?.estimated_price_info?.activate_button_txt;
 
   return (
-    <View style={styles.screen}>
+    <View style={look.screen}>
       <CommonHeader navigation={navigation} screenName={title} changeStyle />
       {now.failure ? (
         <TryAgain message={now.failure.message} onPress={() => load(visit)} />
@@ -67,7 +67,7 @@ export function SubscribeProduct({ navigation, route }: ScreenProps<'Subscriptio
         <CalendarComponent visit={visit} preview={preview} picked={now.picked} />
       )}
       {now.sheet && (
-        <CommonModal
+        <QuestionSheet
           data={now.sheet}
           actions={sheetActions(visit)}
           close={() => state.set({ sheet: null })}
@@ -124,9 +124,9 @@ function Page({ visit, info, preview }: PageProps) {
     <ScrollView bounces={false} contentContainerStyle={styles.page}>
       {showsBanners && <Banners info={info} />}
       {isOld && texts.product_desc_head_modify ? (
-        <NoScaleText value={texts.product_desc_head_modify} style={cardStyles.heading} />
+        <NoScaleText value={texts.product_desc_head_modify} style={look.heading} />
       ) : null}
-      <View style={cardStyles.card}>
+      <View style={look.card}>
         {isOld && (
           <CardHeader
             quantTxt={preview.quantity_text}
@@ -146,13 +146,13 @@ function Page({ visit, info, preview }: PageProps) {
         ) : null}
       </View>
       {isOld && texts.update_plan_details ? (
-        <NoScaleText value={texts.update_plan_details} style={cardStyles.heading} />
+        <NoScaleText value={texts.update_plan_details} style={look.heading} />
       ) : null}
       <PlanSection visit={visit} preview={preview} plan={plan} />
       {dateChosen && !isCustom(plan) && title && body ? (
-        <View style={[cardStyles.card, styles.alert]}>
-          <NoScaleText value={title} style={cardStyles.label} />
-          <NoScaleText value={body} style={cardStyles.small} />
+        <View style={[look.card, styles.alert]}>
+          <NoScaleText value={title} style={look.label} />
+          <NoScaleText value={body} style={look.small} />
         </View>
       ) : null}
       {estimate?.to_pay ? (
@@ -172,13 +172,13 @@ function Page({ visit, info, preview }: PageProps) {
 const Terms = memo(function Terms({ terms }: { terms: ProductSubscriptionInfo['tnc_details'] }) {
   if (!terms?.tnc_list?.length) return null;
   return (
-    <View style={[cardStyles.card, styles.terms]}>
-      <NoScaleText value={terms.tnc_text} style={cardStyles.label} />
+    <View style={[look.card, styles.terms]}>
+      <NoScaleText value={terms.tnc_text} style={look.label} />
       <Dots />
       {terms.tnc_list.map((text) => (
         <View key={text} style={styles.term}>
-          <NoScaleText value="•" style={cardStyles.small} />
-          <NoScaleText value={text} style={cardStyles.small} />
+          <NoScaleText value="•" style={look.small} />
+          <NoScaleText value={text} style={look.small} />
         </View>
       ))}
     </View>
@@ -186,7 +186,6 @@ const Terms = memo(function Terms({ terms }: { terms: ProductSubscriptionInfo['t
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.paleGrey },
   page: { gap: PAGE_GAP, paddingTop: PAGE_GAP, paddingBottom: 24 },
   next: { paddingHorizontal: 14, paddingBottom: 12 },
   alert: { gap: 2, padding: 14, backgroundColor: Colors.lightGolden },

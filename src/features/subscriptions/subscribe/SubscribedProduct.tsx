@@ -4,7 +4,7 @@ import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { text } from '@/core/look/Fonts';
 import type { ActivatedSubscription } from '@/core/records/subscription';
 import { Picture } from '@/platform/Picture';
-import { cardStyles } from '../shared/styles';
+import { look } from '../shared/look';
 import { useTexts } from '../shared/texts';
 
 /** What will come, in three short lines. */
@@ -20,15 +20,15 @@ export function SubscribedProduct({
     [texts.activate_plan_type_text, product.plan_type],
   ];
   return (
-    <View style={[cardStyles.card, styles.card]}>
+    <View style={[look.card, styles.card]}>
       <Picture source={`${SMALL_IMAGE_URL}${product.small_image_id}`} fit="contain" style={styles.picture} />
       <View style={styles.lines}>
-        <NoScaleText value={product.name} numberOfLines={1} style={cardStyles.label} />
+        <NoScaleText value={product.name} numberOfLines={1} style={look.label} />
         {rows.map(([label, value]) =>
           label && value ? (
             <View key={label} style={styles.row}>
-              <NoScaleText value={label} style={[cardStyles.small, styles.label]} />
-              <NoScaleText value={value} numberOfLines={2} style={[cardStyles.small, styles.value]} />
+              <NoScaleText value={label} style={[look.small, styles.label]} />
+              <NoScaleText value={value} numberOfLines={2} style={[look.small, styles.value]} />
             </View>
           ) : null,
         )}

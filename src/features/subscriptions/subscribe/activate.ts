@@ -2,7 +2,6 @@
 // tap has asked for, sends it.
 import { inProgress } from '@/components/overlays/inProgress';
 import { showError } from '@/components/overlays/showError';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
 import { activateSubscriptionApi } from '@/core/api/subscriptions';
 import { goBack, navigate } from '@/core/navigation';
 import {
@@ -12,8 +11,9 @@ import {
 } from '@/core/records/subscription';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { refreshFeed, showChanged, takeRefusal } from '../shared/answers';
-import type { Actions } from '../shared/CommonModal';
 import { refusesOffline } from '../shared/connection';
+import type { Actions } from '../shared/QuestionSheet';
+import { reportInZone } from '../shared/report';
 import { endSubscription, wordOf } from '../shared/requests';
 import { topUp, walletChanged } from '../shared/topUp';
 import { calenderClicked } from './choices';
@@ -33,10 +33,7 @@ function activateSubscriptionClick(visit: SubscribeVisit, button?: SubscriptionM
   const { store, state, prodId } = visit;
   const { preview, isPaid } = state.now;
   if (!preview || visit.isSending || visit.isPaying) return;
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-    eventName: 'activate_new_subscription',
-    zone_polygon_id: store.getState().appReducer.agentDetail?.agent_info?.zone_polygon_id,
-  });
+  reportInZone(store, 'activate_new_subscription');
   if (state.now.needsAddress) return state.set({ isAddressAsked: true });
   if (visit.isUnsure) return void lookAgain(visit);
 

@@ -1,6 +1,6 @@
 // The shop's promotions: a carousel, or one banner when there is no other.
 import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback, useContext } from 'react';
+import { useCallback, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BANNER_IMAG_URL, IMG } from '@/core/config/AppUrls';
@@ -19,7 +19,7 @@ import { bannerPress, lottieClicked } from './promotionTaps';
 
 const USUAL_SPEED = 3000;
 
-export const Banners = memo(function Banners(props: WidgetProps<BannerWidget>) {
+export function Banners(props: WidgetProps<BannerWidget>) {
   const { widget, host } = props;
   const { items = [], info } = widget.data ?? {};
   const banners = items.filter(({ image_id }) => image_id);
@@ -56,7 +56,7 @@ export const Banners = memo(function Banners(props: WidgetProps<BannerWidget>) {
       )}
     </View>
   );
-});
+}
 
 interface PromotionProps {
   banner: BannerElement;

@@ -1,5 +1,5 @@
 // Carousels of banners that know themselves where they lead: one design in three looks.
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NEW_BANNER } from '@/core/config/AppUrls';
 import {
@@ -11,9 +11,8 @@ import {
 } from '@/core/look/sizes';
 import type { ElementWidget } from '@/core/records/feed';
 import { useAppStore } from '@/store';
-import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
 import { elementClick } from '../frame/taps';
-import { WidgetGround } from '../frame/WidgetGround';
+import { WidgetGround, WidgetPanel } from '../frame/WidgetPanel';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
 import { Banner, type BannerProps } from './Banner';
@@ -25,7 +24,7 @@ import { contentRatio, useAutoScroll, wholeNumber } from './settings';
 type ElementWidgetProps = WidgetProps<ElementWidget>;
 
 /** Thin strips. */
-export const SmallImgWgt = memo(function SmallImgWgt(props: ElementWidgetProps) {
+export function SmallImgWgt(props: ElementWidgetProps) {
   const { items = [], info } = props.widget.data ?? {};
   return (
     <View style={styles.strips}>
@@ -39,31 +38,28 @@ export const SmallImgWgt = memo(function SmallImgWgt(props: ElementWidgetProps) 
       />
     </View>
   );
-});
+}
 
 /** Under a heading. It moves by itself only where the feed asks for it. */
-export const SmallWgtCentre = memo(function SmallWgtCentre(props: ElementWidgetProps) {
+export function SmallWgtCentre(props: ElementWidgetProps) {
   const { widget } = props;
   const { items = [], info } = widget.data ?? {};
   const interval = useAutoScroll(widget);
   return (
-    <View style={{ marginBottom: wholeNumber(widget.bottom_padding) }}>
-      <CategoryWidgetHeader {...props} />
-      <WidgetGround widget={widget}>
-        <ElementCarousel
-          {...props}
-          look={{ ...centre, aspectRatio: contentRatio(widget, centre.width) }}
-          clones={clonesPerSide(items.length, info)}
-          interval={interval}
-          renderDots={(active) => <Dots count={items.length} active={active} isLight />}
-        />
-      </WidgetGround>
-    </View>
+    <WidgetPanel {...props} style={{ marginBottom: wholeNumber(widget.bottom_padding) }}>
+      <ElementCarousel
+        {...props}
+        look={{ ...centre, aspectRatio: contentRatio(widget, centre.width) }}
+        clones={clonesPerSide(items.length, info)}
+        interval={interval}
+        renderDots={(active) => <Dots count={items.length} active={active} isLight />}
+      />
+    </WidgetPanel>
   );
-});
+}
 
 /** As large as the promotions. */
-export const NewBanner = memo(function NewBanner(props: ElementWidgetProps) {
+export function NewBanner(props: ElementWidgetProps) {
   const { widget, host } = props;
   const { items = [], info } = widget.data ?? {};
   const few = info?.length_check_Val || 7;
@@ -82,7 +78,7 @@ export const NewBanner = memo(function NewBanner(props: ElementWidgetProps) {
       />
     </WidgetGround>
   );
-});
+}
 
 type Look = Pick<BannerProps, 'width' | 'aspectRatio' | 'radius' | 'fit' | 'testID'>;
 

@@ -1,5 +1,4 @@
 // Widgets of one picture. What else the service sends with it is not shown.
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { BANNER_IMAG_URL, NEW_BANNER } from '@/core/config/AppUrls';
 import { BANNER_WIDTH, RECTANGULAR_ASPECT_RATIO, screenWidth } from '@/core/look/sizes';
@@ -10,7 +9,7 @@ import type { WidgetProps } from '../host';
 import { Banner, type BannerProps } from './Banner';
 
 /** A wide promotion. */
-export const InterstingTitle = memo(function InterstingTitle({ widget, host }: WidgetProps<BannerWidget>) {
+export function InterstingTitle({ widget, host }: WidgetProps<BannerWidget>) {
   const [banner] = widget.data?.items ?? [];
   if (!banner) return null;
   return (
@@ -25,17 +24,17 @@ export const InterstingTitle = memo(function InterstingTitle({ widget, host }: W
       style={styles.widget}
     />
   );
-});
+}
 
 /** A square. */
-export const BigBanner = memo(function BigBanner(props: WidgetProps<ElementWidget>) {
+export function BigBanner(props: WidgetProps<ElementWidget>) {
   return <ElementBanner {...props} look={square} />;
-});
+}
 
 /** From one edge of the screen to the other. */
-export const EndtoEndBanner = memo(function EndtoEndBanner(props: WidgetProps<ElementWidget>) {
+export function EndtoEndBanner(props: WidgetProps<ElementWidget>) {
   return <ElementBanner {...props} look={wide} isNamed={false} />;
-});
+}
 
 const square = { width: screenWidth - 32, aspectRatio: 1, radius: 16 };
 const wide = { width: screenWidth, aspectRatio: 1.25 };

@@ -1,21 +1,14 @@
 // Pictures in a row that begins at the left. It steps on by itself until its last picture, and goes on from wherever
 // the customer leaves it.
-import { memo, useEffect, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, StyleSheet } from 'react-native';
 import { NEW_BANNER } from '@/core/config/AppUrls';
 import type { ElementWidget } from '@/core/records/feed';
 import { wantsLessMotion } from '@/platform/lessMotion';
 import { SnappingRow } from '@/platform/SnappingRow';
 import { useAppStore } from '@/store';
-import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
 import { elementClick } from '../frame/taps';
-import { WidgetGround } from '../frame/WidgetGround';
+import { WidgetPanel } from '../frame/WidgetPanel';
 import type { WidgetProps } from '../host';
 import { useIsInSight } from '../useIsInSight';
 import { Banner } from './Banner';
@@ -24,7 +17,7 @@ import { contentRatio, useAutoScroll, wholeNumber } from './settings';
 
 const SEEN_MS = 500;
 
-export const SmallImgWgtLeft = memo(function SmallImgWgtLeft(props: WidgetProps<ElementWidget>) {
+export function SmallImgWgtLeft(props: WidgetProps<ElementWidget>) {
   const { widget } = props;
   const items = widget.data?.items ?? [];
   const count = items.length;
@@ -68,26 +61,23 @@ export const SmallImgWgtLeft = memo(function SmallImgWgtLeft(props: WidgetProps<
     />
   ));
   return (
-    <View style={{ marginBottom: wholeNumber(widget.bottom_padding) }}>
-      <CategoryWidgetHeader {...props} />
-      <WidgetGround widget={widget}>
-        {count < 2 ? (
-          pictures
-        ) : (
-          <SnappingRow
-            ref={row}
-            step={STEP}
-            stops={count}
-            onHold={setHeld}
-            onScroll={onScroll}
-            contentContainerStyle={styles.row}
-          >
-            {pictures}
-          </SnappingRow>
-        )}
-      </WidgetGround>
-    </View>
+    <WidgetPanel {...props} style={{ marginBottom: wholeNumber(widget.bottom_padding) }}>
+      {count < 2 ? (
+        pictures
+      ) : (
+        <SnappingRow
+          ref={row}
+          step={STEP}
+          stops={count}
+          onHold={setHeld}
+          onScroll={onScroll}
+          contentContainerStyle={styles.row}
+        >
+          {pictures}
+        </SnappingRow>
+      )}
+    </WidgetPanel>
   );
-});
+}
 
 const styles = StyleSheet.create({ row: { gap: GAP, paddingLeft: INDENT, paddingRight: GAP } });

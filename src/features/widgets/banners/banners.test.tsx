@@ -1,6 +1,7 @@
 import '@/testing/api';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
+import { CleverTapEvent } from '@/core/analytics/services';
 import type { BannerElement, FeedWidget, WidgetElement } from '@/core/records/feed';
 import { ActionCreators as make, type Store } from '@/store';
 import { drawInApp, newStore } from '@/testing/app';
@@ -9,10 +10,7 @@ import type { WidgetHost } from '../host';
 import { Widget } from '../Widget';
 import { bannerClicked } from './bannerClicked';
 
-vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
-  ...(await original<object>()),
-  AnalyticsEvent: vi.fn(),
-}));
+vi.mock('@/core/analytics/services');
 vi.mock('@react-navigation/native', async (original) => ({
   ...(await original<object>()),
   useNavigation: () => ({ isFocused: () => true, addListener: () => () => {} }),
@@ -27,6 +25,10 @@ beforeEach(async () => {
   bannerClicked.val = false;
   store = await newStore();
   host = { screen: 'feed', addProduct: vi.fn(), removeProduct: vi.fn(), btnClick: vi.fn() };
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 const show = (widget: FeedWidget) => drawInApp(<Widget widget={widget} index={4} host={host} />, store);
@@ -56,9 +58,8 @@ test.each<[FeedWidget['widget_type'], WidgetElement[], string, number | undefine
     feed_name: null,
     ...(rank !== undefined && { rank }),
   };
-  expect(vi.mocked(AnalyticsEvent).mock.calls.map(([, , data]) => data)).toEqual([
-    { eventName: 'Widget_banner_click', ...click, name },
-  ]);
+  vi.advanceTimersByTime(LATER_MS);
+  expect(vi.mocked(CleverTapEvent).mock.calls).toEqual([['Widget_banner_click', null, { ...click, name }]]);
   expect(store.getState().localReducer.addedFromEvent).toEqual({
     banner_type: 'CUSTOM',
     ...click,

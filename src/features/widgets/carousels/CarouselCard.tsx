@@ -10,7 +10,7 @@ import { NewAddBtn } from '@/features/product';
 import { Picture } from '@/platform/Picture';
 import { openProduct } from '../products/openProduct';
 import { RewardPill } from '../products/RewardPill';
-import { SubscribeBtn } from './SubscribeBtn';
+import { SubscribeBtn } from '../products/SubscribeBtn';
 
 export interface CarouselCardSize {
   width: number;

@@ -1,15 +1,12 @@
 // Large pictures of products, each with its price and a button over the lower edge: one design in three sizes.
-import { memo, useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback } from 'react';
 import { screenWidth } from '@/core/look/sizes';
 import type { ProductCarouselWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { useAppStore } from '@/store';
 import { CardRow } from '../frame/CardRow';
-import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
 import { SeeMoreCard } from '../frame/SeeMoreCard';
-import { seeMoreOfRow } from '../frame/taps';
-import { WidgetGround } from '../frame/WidgetGround';
+import { WidgetPanel } from '../frame/WidgetPanel';
 import type { WidgetProps } from '../host';
 import { subscribe } from '../products/subscribe';
 import { useCartButtons } from '../products/useCartButtons';
@@ -26,17 +23,17 @@ const large: CarouselCardSize = {
   isLarge: true,
 };
 
-export const SquareCategory = memo(function SquareCategory(props: CarouselProps) {
+export function SquareCategory(props: CarouselProps) {
   return <ProductCarousel {...props} size={square} />;
-});
+}
 
-export const SmallCategory = memo(function SmallCategory(props: CarouselProps) {
+export function SmallCategory(props: CarouselProps) {
   return <ProductCarousel {...props} size={medium} />;
-});
+}
 
-export const LargeCategories = memo(function LargeCategories(props: CarouselProps) {
+export function LargeCategories(props: CarouselProps) {
   return <ProductCarousel {...props} size={large} />;
-});
+}
 
 function ProductCarousel({ size, ...props }: CarouselProps & { size: CarouselCardSize }) {
   const { widget, host } = props;
@@ -45,36 +42,26 @@ function ProductCarousel({ size, ...props }: CarouselProps & { size: CarouselCar
   const buttons = useCartButtons(props);
   const navToSubscription = useCallback((item: ProductItem) => subscribe(store, host, item), [store, host]);
   return (
-    <View style={styles.widget}>
-      <CategoryWidgetHeader {...props} action={info?.action} btnClick={host.btnClick} />
-      <WidgetGround widget={widget} hasOwnColors={!size.isLarge}>
-        <CardRow
-          items={items}
-          cardWidth={size.width}
-          gap={16}
-          renderItem={(item) => (
-            <CarouselCard
-              item={item}
-              size={size}
-              isSubscription={Boolean(widget.show_subs_btn)}
-              navToSubscription={navToSubscription}
-              {...buttons}
-            />
-          )}
-          after={
-            Boolean(widget.show_see_more) && (
-              <SeeMoreCard
-                text="See More"
-                height={size.height}
-                radius={10}
-                onPress={() => seeMoreOfRow(store, props, info?.action)}
-              />
-            )
-          }
-        />
-      </WidgetGround>
-    </View>
+    <WidgetPanel {...props} action={info?.action} btnClick={host.btnClick} hasOwnGround={!size.isLarge}>
+      <CardRow
+        items={items}
+        cardWidth={size.width}
+        gap={16}
+        renderItem={(item) => (
+          <CarouselCard
+            item={item}
+            size={size}
+            isSubscription={Boolean(widget.show_subs_btn)}
+            navToSubscription={navToSubscription}
+            {...buttons}
+          />
+        )}
+        after={
+          Boolean(widget.show_see_more) && (
+            <SeeMoreCard {...props} text="See More" height={size.height} radius={10} />
+          )
+        }
+      />
+    </WidgetPanel>
   );
 }
-
-const styles = StyleSheet.create({ widget: { marginBottom: 16 } });

@@ -13,7 +13,6 @@ import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { AddButton, Stepper, useQuantity } from '@/features/product';
 import { Picture } from '@/platform/Picture';
-import { useAppStore } from '@/store';
 import type { WidgetHost } from '../host';
 import { addDeal, addMoreOfDeal } from './dealTaps';
 
@@ -26,8 +25,7 @@ interface FlashDealItemProps {
   host: WidgetHost;
 }
 
-export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: FlashDealItemProps) {
-  const tap = { store: useAppStore(), ...from };
+export const FlashDealItem = memo(function FlashDealItem({ deal, ...row }: FlashDealItemProps) {
   const qty = useQuantity(deal);
   const regular = deal.normal_product;
   const open = () => {
@@ -57,8 +55,8 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
         <Stepper
           qty={qty}
           name={deal.name}
-          onPlus={() => addMoreOfDeal(tap, deal, qty)}
-          onMinus={() => tap.host.removeProduct(deal, tap.index, true)}
+          onPlus={() => addMoreOfDeal(row, deal, qty)}
+          onMinus={() => row.host.removeProduct(deal, row.index, true)}
           testIDs={testIDs}
           style={styles.button}
           textStyle={styles.buttonText}
@@ -66,7 +64,7 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...from }: Flas
       ) : (
         <AddButton
           name={deal.name}
-          onPress={() => addDeal(tap, deal)}
+          onPress={() => addDeal(row, deal)}
           style={styles.button}
           textStyle={styles.buttonText}
           testID="FlashDealItemAddTouchable"

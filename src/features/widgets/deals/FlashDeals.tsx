@@ -1,9 +1,9 @@
 // Today's deals on their coloured band, with the time that is left for them. Home and the cart show them.
-import { memo, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type ViewToken } from 'react-native';
 import { List } from '@/components/lists/List';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { useAnimation } from '@/core/look/animations';
 import { Colors } from '@/core/look/Colors';
 import { FontSize } from '@/core/look/Fonts';
@@ -22,7 +22,7 @@ import { fetchShareTexts } from './shareTexts';
 const GAP = 13;
 const SEEN_MS = 500;
 
-export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealWidget>) {
+export function FlashDeals(props: WidgetProps<FlashDealWidget>) {
   const { widget, index, host } = props;
   const { info = {} } = widget.data ?? {};
   const store = useAppStore();
@@ -87,20 +87,12 @@ export const FlashDeals = memo(function FlashDeals(props: WidgetProps<FlashDealW
       />
     </Gradient>
   );
-});
+}
 
 /** Reports the cards that have been in sight for a while, all of each. Returns what the list of cards needs for it. */
 function useSeenCards(isInSight: boolean) {
-  const store = useAppStore();
   const [cards, setCards] = useState<number[]>([]);
-  const [report] = useState(() =>
-    createImpressions((rank) =>
-      AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), {
-        eventName: 'impression_flashdeal',
-        rank,
-      }),
-    ),
-  );
+  const [report] = useState(() => createImpressions((rank) => reportEvent('impression_flashdeal', { rank })));
 
   useEffect(() => {
     if (!isInSight || cards.length === 0) return;

@@ -1,12 +1,10 @@
 // What the buttons of a deal do.
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import { type Store, selectAccessToken } from '@/store';
 import type { WidgetHost } from '../host';
 
-export interface DealTap {
-  store: Store;
+interface DealTap {
   host: WidgetHost;
   /** The widget's row. */
   index: number;
@@ -14,14 +12,14 @@ export interface DealTap {
 }
 
 /** The first pack. Where there is none left, for anybody or for this customer, the usual price is offered. */
-export function addDeal({ store, host, index, info }: DealTap, deal: ProductItem): void {
+export function addDeal({ host, index, info }: DealTap, deal: ProductItem): void {
   const refusal =
     (deal.sold_out && 'Deal sold out Pop-up') || (info?.deal_limit_exhaust && 'Deal exhausted Pop-up');
   if (!refusal) {
     host.addProduct(deal, index);
     return;
   }
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), { eventName: refusal, screen: 'Home' });
+  reportEvent(refusal, { screen: 'Home' });
   host.showRegularItem?.({ regularItemData: deal, flashDealInfo: info });
 }
 

@@ -1,7 +1,8 @@
 import '@/testing/api';
 import { act, useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
+import { CleverTapEvent } from '@/core/analytics/services';
 import { fetchFlashDealShareDataRequest } from '@/core/api';
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
@@ -11,10 +12,7 @@ import { tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { FlashDeals } from './FlashDeals';
 
-vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
-  ...(await original<object>()),
-  AnalyticsEvent: vi.fn(),
-}));
+vi.mock('@/core/analytics/services');
 vi.mock('@react-navigation/native', async (original) => ({
   ...(await original<object>()),
   useNavigation: () => ({ isFocused: () => true, addListener: () => () => {} }),
@@ -155,8 +153,8 @@ test.each<[string, Partial<ProductItem>, FlashDealInfo, number, 'added' | 'offer
       flashDealInfo: widget.data?.info,
     });
   }
-  const events = vi.mocked(AnalyticsEvent).mock.calls.map(([, , data]) => data);
-  expect(events).toEqual(event ? [{ eventName: event, screen: 'Home' }] : []);
+  await pass(LATER_MS);
+  expect(vi.mocked(CleverTapEvent).mock.calls).toEqual(event ? [[event, null, { screen: 'Home' }]] : []);
 });
 
 test.each([

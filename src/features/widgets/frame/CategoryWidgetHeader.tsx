@@ -14,7 +14,7 @@ import { useAppStore } from '@/store';
 import type { WidgetProps } from '../host';
 import { seeMoreOfHeading } from './taps';
 
-interface CategoryWidgetHeaderProps extends WidgetProps {
+export interface CategoryWidgetHeaderProps extends WidgetProps {
   /** Where See More leads: "category", "banner", or "" for whatever `btnClick` does. */
   action?: string;
   btnClick?: (banner?: BannerElement) => void;

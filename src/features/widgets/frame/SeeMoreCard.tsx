@@ -4,19 +4,25 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
+import type { ProductCarouselWidget, ProductRowWidget, ProductStripWidget } from '@/core/records/feed';
 import { Icon } from '@/platform/Icon';
+import { useAppStore } from '@/store';
+import type { WidgetProps } from '../host';
+import { seeMoreOfRow } from './taps';
 
-interface SeeMoreCardProps {
+type RowOfProducts = ProductRowWidget | ProductCarouselWidget | ProductStripWidget;
+
+interface SeeMoreCardProps extends WidgetProps<RowOfProducts> {
   text: 'See more' | 'See More';
   height: number;
   radius?: number;
-  onPress: () => void;
 }
 
-export function SeeMoreCard({ text, height, radius = 14, onPress }: SeeMoreCardProps) {
+export function SeeMoreCard({ text, height, radius = 14, ...row }: SeeMoreCardProps) {
+  const store = useAppStore();
   return (
     <Touchable
-      onPress={onPress}
+      onPress={() => seeMoreOfRow(store, row, row.widget.data?.info?.action)}
       testID="CategorySeeMoreTouchable"
       style={[styles.card, { height, borderRadius: radius }]}
     >

@@ -1,6 +1,7 @@
 import '@/testing/api';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { AnalyticsEvent } from '@/core/analytics/AnalyticsEvent';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
+import { CleverTapEvent } from '@/core/analytics/services';
 import { openScreen } from '@/core/navigation';
 import type { BannerElement, FeedWidget, WidgetSettings } from '@/core/records/feed';
 import { ActionCreators, type Store } from '@/store';
@@ -9,10 +10,7 @@ import type { WidgetHost } from '../host';
 import { seeMoreOfHeading, seeMoreOfRow } from './taps';
 
 vi.mock('@/core/navigation', async (original) => ({ ...(await original<object>()), openScreen: vi.fn() }));
-vi.mock('@/core/analytics/AnalyticsEvent', async (original) => ({
-  ...(await original<object>()),
-  AnalyticsEvent: vi.fn(),
-}));
+vi.mock('@/core/analytics/services');
 
 let store: Store;
 const btnClick = vi.fn();
@@ -23,6 +21,10 @@ beforeEach(async () => {
   vi.clearAllMocks();
   store = await newStore();
   store.dispatch(ActionCreators.setFeedName('Morning'));
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 const row = (settings: WidgetSettings, action?: string): FeedWidget => ({
@@ -70,8 +72,9 @@ test.each<[how: string, screen: WidgetHost['screen'], event: object, attribution
   if (how === 'row') seeMoreOfRow(store, props, undefined);
   else seeMoreOfHeading(store, props);
 
-  expect(vi.mocked(AnalyticsEvent).mock.calls.map(([, , data]) => data)).toEqual([
-    { eventName: 'See More Click', screen: 'Home', ...event },
+  vi.advanceTimersByTime(LATER_MS);
+  expect(vi.mocked(CleverTapEvent).mock.calls).toEqual([
+    ['See More Click', null, { screen: 'Home', ...event }],
   ]);
   expect(store.getState().localReducer.addedFromEvent).toEqual({
     banner_type: 'CUSTOM',

@@ -1,6 +1,6 @@
 // What a tap inside a widget reports, what it leaves for the reports of the listing that it opens, and what it opens.
 
-import { AnalyticsEvent, type EventData, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { ScreenType } from '@/core/config/AppConstants';
 import { navigateOnCategoryClick } from '@/core/links/actionRouters';
 import { openScreen } from '@/core/navigation';
@@ -30,7 +30,8 @@ export function elementClick(
   };
   report(
     store,
-    { eventName: 'Widget_banner_click', ...click, name: element.name },
+    'Widget_banner_click',
+    { ...click, name: element.name },
     { ...click, ...(isNamed && { element_name: element.name }) },
   );
   const state = store.getState();
@@ -50,7 +51,8 @@ export function seeMoreOfHeading(
   const source = host.screen && { widget_type: widget.widget_type, widget_tag: widget.widget_tag };
   report(
     store,
-    { eventName: 'See More Click', screen: 'Home', verticalRank: index + 1, ...source },
+    'See More Click',
+    { screen: 'Home', verticalRank: index + 1, ...source },
     {
       ...source,
       vertical_rank: index + 1,
@@ -72,8 +74,9 @@ export function seeMoreOfRow(
   const source = { widget_type: widget.widget_type, widget_tag: widget.widget_tag };
   report(
     store,
+    'See More Click',
     // Here alone rows count from 0.
-    { eventName: 'See More Click', screen: 'Home', verticalRank: index, ...source, type: 'end right' },
+    { screen: 'Home', verticalRank: index, ...source, type: 'end right' },
     {
       ...source,
       vertical_rank: index + 1,
@@ -84,8 +87,8 @@ export function seeMoreOfRow(
   seeMore(widget, action, host.btnClick);
 }
 
-function report(store: Store, event: EventData, attribution: AddedFromEvent): void {
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), event);
+function report(store: Store, name: string, event: EventData, attribution: AddedFromEvent): void {
+  reportEvent(name, event);
   store.dispatch(ActionCreators.setAddedFromEvent({ banner_type: 'CUSTOM', ...attribution }));
 }
 

@@ -1,6 +1,6 @@
 import type { WidgetProps } from '../host';
 import { DynamicBanner } from './DynamicBanner';
-import type { MediaRecord } from './records';
+import type { MediaRecord } from './heights';
 import { VideoCarousel } from './VideoCarousel';
 import { VideoImageWgt } from './VideoImageWgt';
 import { VideoWgt } from './VideoWgt';

@@ -1,33 +1,28 @@
 // The widgets that play something. None of them is on the first screen, so their code comes with the first of them.
 // Heading and height are there at once.
-import { memo, useDeferredValue } from 'react';
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { useLater } from '@/components/pages/useLater';
 import { navigate } from '@/core/navigation';
 import { wholeNumber } from '../banners/settings';
-import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
-import { WidgetGround } from '../frame/WidgetGround';
+import { WidgetPanel } from '../frame/WidgetPanel';
 import type { WidgetProps } from '../host';
-import { heightOf } from './heights';
-import type { MediaRecord } from './records';
+import { heightOf, type MediaRecord } from './heights';
 
 const fetchMedia = async () => (await import('./Media')).Media;
 
-export const MediaWidget = memo(function MediaWidget(props: WidgetProps<MediaRecord>) {
+export function MediaWidget(props: WidgetProps<MediaRecord>) {
   const { widget } = props;
   // Deferred: drawn between the frames of whoever scrolls.
   const Media = useDeferredValue(useLater(true, fetchMedia));
   const height = heightOf(widget);
   const marginBottom = widget.widget_type === 'videos_wd' ? 16 : wholeNumber(widget.bottom_padding);
   return (
-    <View style={{ marginBottom }}>
-      <CategoryWidgetHeader {...props} {...headingOf(props)} />
-      <WidgetGround widget={widget} hasOwnColors={false}>
-        <View style={{ height }}>{Media && height > 0 && <Media {...props} />}</View>
-      </WidgetGround>
-    </View>
+    <WidgetPanel {...props} {...headingOf(props)} hasOwnGround={false} style={{ marginBottom }}>
+      <View style={{ height }}>{Media && height > 0 && <Media {...props} />}</View>
+    </WidgetPanel>
   );
-});
+}
 
 /** What is special about a kind's heading: mostly where See More leads, and most kinds have no such place. */
 function headingOf({ widget, host }: WidgetProps<MediaRecord>) {

@@ -2,9 +2,7 @@
 import { useCallback, useState } from 'react';
 import { navigate } from '@/core/navigation';
 import type { ProductStripWidget } from '@/core/records/feed';
-import { useAppStore } from '@/store';
 import { SeeMoreCard } from '../frame/SeeMoreCard';
-import { seeMoreOfRow } from '../frame/taps';
 import type { WidgetProps } from '../host';
 import { openProduct } from '../products/openProduct';
 import { useCartButtons } from '../products/useCartButtons';
@@ -17,8 +15,6 @@ import { VideoImageItem } from './VideoImageItem';
 
 export function VideoImageWgt(props: WidgetProps<ProductStripWidget>) {
   const { widget } = props;
-  const { items = [], info } = widget.data ?? {};
-  const store = useAppStore();
   const isVisible = useRowRests(props);
   const isInSight = useIsInSight(props);
   const buttons = useCartButtons(props);
@@ -27,7 +23,7 @@ export function VideoImageWgt(props: WidgetProps<ProductStripWidget>) {
 
   return (
     <Strip
-      items={items}
+      items={widget.data?.items ?? []}
       cardWidth={CARD_WIDTH}
       restMs={1000}
       onRest={onRest}
@@ -42,15 +38,7 @@ export function VideoImageWgt(props: WidgetProps<ProductStripWidget>) {
           {...buttons}
         />
       )}
-      after={
-        Boolean(widget.show_see_more) && (
-          <SeeMoreCard
-            text="See More"
-            height={CARD_HEIGHT}
-            onPress={() => seeMoreOfRow(store, props, info?.action)}
-          />
-        )
-      }
+      after={Boolean(widget.show_see_more) && <SeeMoreCard {...props} text="See More" height={CARD_HEIGHT} />}
     />
   );
 }

@@ -1,8 +1,16 @@
 // How high each kind is below its heading. The widgets keep to it whatever becomes of their media.
 import { MEDIA_TYPE } from '@/core/config/AppConstants';
 import { screenWidth, VIDEO_WGT_ASPECT_RATIO, VIDEO_WGT_WIDTH } from '@/core/look/sizes';
-import type { WidgetElement, WidgetSettings } from '@/core/records/feed';
-import type { MediaRecord } from './records';
+import type {
+  ElementWidget,
+  ProductStripWidget,
+  ProductVideoWidget,
+  WidgetElement,
+  WidgetSettings,
+} from '@/core/records/feed';
+
+/** What the widgets of this folder are drawn from. */
+export type MediaRecord = ElementWidget | ProductVideoWidget | ProductStripWidget;
 
 /** Of what doesn't reach the edges of the screen. */
 export const INSET_WIDTH = screenWidth - 32;

@@ -11,9 +11,9 @@ import { drawInApp, newStore } from '@/testing/app';
 import { tap } from '@/testing/draw';
 import type { WidgetHost } from '../host';
 import { createVisibleRows, type VisibleRows } from '../visibleRows';
+import type { MediaRecord } from './heights';
 import { Media } from './Media';
 import { MediaWidget } from './MediaWidget';
-import type { MediaRecord } from './records';
 
 const phone = vi.hoisted(() => ({
   /** The players that exist. */

@@ -1,6 +1,6 @@
 // The cards of a strip play one at a time.
 
-export interface Turn {
+interface Turn {
   /** The card whose turn it is. */
   current: number;
   /** The cards that were wholly in sight when the strip last came to rest. */

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { toggleMembershipWgt } from '@/core/api/membership';
 import { IMG_STATIC } from '@/core/config/LaterUrls';
 import { useAnimation } from '@/core/look/animations';
 import { Colors } from '@/core/look/Colors';
-import { FontFamily, FontSize } from '@/core/look/Fonts';
+import { FontSize, paragraph } from '@/core/look/Fonts';
 import { type AnimationName, useNeededAnimation } from '@/core/look/fetchAnimations';
 import { openScreen } from '@/core/navigation';
 import type { MembershipWidgetInfo } from '@/core/records/feed';
@@ -31,15 +31,13 @@ export function MembershipHeader(props: MembershipHeaderProps) {
   const { info, isVisible, textColor, cancelDailyMembership } = props;
   const { title, expiry_title, close_btn_click_text = '' } = info;
   const store = useAppStore();
-  const report = (data: { eventName: string; screen?: string }) =>
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
 
   const openMembership = () => {
-    report({ eventName: 'Know How Clicked', screen: 'Home' });
+    reportEvent('Know How Clicked', { screen: 'Home' });
     openScreen('Lumenova');
   };
   const getRefund = () => {
-    report({ eventName: 'Get Refund Click' });
+    reportEvent('Get Refund Click');
     cancelDailyMembership?.();
   };
   /** Nobody waits for the service's answer. */
@@ -152,12 +150,10 @@ function Pill({ text, onPress }: PillProps) {
   );
 }
 
-const text = { fontFamily: FontFamily.medium, fontSize: FontSize.small, lineHeight: 16 };
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
   brand: { width: 64, height: 22 },
-  title: { ...text, flex: 1 },
+  title: { ...paragraph('medium', 'small'), flex: 1 },
   status: { flex: 1, alignItems: 'flex-start' },
   label: { flexDirection: 'row', alignItems: 'center' },
   point: {
@@ -168,18 +164,17 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   labelText: {
-    ...text,
+    ...paragraph('medium', 'small', Colors.white),
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderRadius: 4,
     overflow: 'hidden',
-    color: Colors.white,
   },
   advert: { width: 210, height: 71.55 },
   controls: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between', height: 68 },
   noClose: { height: 18 },
   folded: { flex: 1, flexDirection: 'row', minHeight: 32, alignItems: 'center' },
-  foldedText: { ...text, flexShrink: 1, color: Colors.black6 },
+  foldedText: { ...paragraph('medium', 'small'), flexShrink: 1 },
   undo: { flexShrink: 0, textDecorationLine: 'underline', color: '#FF6C01' },
   moving: { width: 92, height: 28 },
   pill: {
@@ -189,5 +184,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: Colors.violet1,
   },
-  pillText: { ...text, fontFamily: FontFamily.bold, color: Colors.white },
+  pillText: paragraph('bold', 'small', Colors.white),
 });

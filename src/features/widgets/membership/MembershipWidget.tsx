@@ -1,5 +1,5 @@
 // The daily membership in the feed. Its code comes with the first of them; its place is there at once.
-import { memo, useDeferredValue } from 'react';
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLater } from '@/components/pages/useLater';
 import { Colors } from '@/core/look/Colors';
@@ -11,7 +11,7 @@ import { heightOf } from './states';
 
 const fetchView = async () => (await import('./MembershipWgt')).MembershipWgt;
 
-export const MembershipWidget = memo(function MembershipWidget(props: WidgetProps<Record>) {
+export function MembershipWidget(props: WidgetProps<Record>) {
   const { bg_color_1, bg_color_2, data } = props.widget;
   const isVisible = useAppSelector(({ feedReducer }) => feedReducer.membershipVisible);
   // Deferred: drawn between the frames of whoever scrolls.
@@ -30,6 +30,6 @@ export const MembershipWidget = memo(function MembershipWidget(props: WidgetProp
       {View && <View {...props} isVisible={isVisible} />}
     </Gradient>
   );
-});
+}
 
 const styles = StyleSheet.create({ ground: { marginBottom: 16, borderBottomWidth: 1 } });

@@ -1,7 +1,7 @@
 // What the membership's widget shows: one of four headers, the free products, and a line below them.
 import type { MembershipWidget, MembershipWidgetInfo } from '@/core/records/feed';
 
-export type HeaderState = 'refund' | 'active' | 'advert' | 'folded';
+type HeaderState = 'refund' | 'active' | 'advert' | 'folded';
 
 /** `isVisible`: the advert is open. What the service says of a membership goes before it. */
 export function headerState(info: MembershipWidgetInfo, isVisible: boolean): HeaderState {

@@ -14,7 +14,7 @@ import { ProdInfo } from './ProdInfo';
 /** Lines that a name takes, unless the row says otherwise. */
 export const maxLineLength = 1;
 
-export interface CategoryItemProps {
+interface CategoryItemProps {
   item: ProductItem;
   addProduct: (item: ProductItem) => void;
   removeProduct: (item: ProductItem) => void;

@@ -1,18 +1,16 @@
 // A row of product cards, to buy or, in a subscription row, to subscribe to.
 import { memo, useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { StyleSheet } from 'react-native';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { WIDGET_IMAGES } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import type { ProductRowWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { Picture } from '@/platform/Picture';
-import { selectAccessToken, useAppStore } from '@/store';
+import { type Store, useAppStore } from '@/store';
 import { CardRow } from '../frame/CardRow';
-import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
 import { SeeMoreCard } from '../frame/SeeMoreCard';
-import { seeMoreOfRow } from '../frame/taps';
-import { WidgetGround } from '../frame/WidgetGround';
+import { WidgetPanel } from '../frame/WidgetPanel';
 import type { WidgetProps } from '../host';
 import { CategoryItem, CategoryItemWithDescription, cardSize, maxLineLength } from './CategoryItem';
 import { openProduct } from './openProduct';
@@ -42,38 +40,34 @@ export const CommonCategory = memo(function CommonCategory(props: CommonCategory
   const card = { ...buttons, isSubscriptionWd, navToSubscription, maxLine };
 
   return (
-    <View style={[styles.panel, { backgroundColor: info.background_color || '#F8F9FB', borderRadius }]}>
-      <CategoryWidgetHeader {...props} action={info.action} btnClick={host.btnClick} />
-      <WidgetGround widget={widget}>
-        {info.reward_banner && (
-          <Picture source={WIDGET_IMAGES + info.reward_banner} fit="contain" style={styles.rewardBanner} />
-        )}
-        <CardRow
-          items={items}
-          cardWidth={cardSize(maxLine, isDescribed).width}
-          renderItem={(item) =>
-            isDescribed ? (
-              <CategoryItemWithDescription
-                item={item}
-                {...card}
-                descTextColor={info.desc_text_color || Colors.black6}
-              />
-            ) : (
-              <CategoryItem item={item} {...card} openProduct={openProduct} />
-            )
-          }
-          after={
-            hasMore(widget) && (
-              <SeeMoreCard
-                text="See more"
-                height={cardSize(maxLine).height}
-                onPress={() => seeMoreOfRow(store, props, info.action)}
-              />
-            )
-          }
-        />
-      </WidgetGround>
-    </View>
+    <WidgetPanel
+      {...props}
+      action={info.action}
+      btnClick={host.btnClick}
+      style={[styles.panel, { backgroundColor: info.background_color || '#F8F9FB', borderRadius }]}
+    >
+      {info.reward_banner && (
+        <Picture source={WIDGET_IMAGES + info.reward_banner} fit="contain" style={styles.rewardBanner} />
+      )}
+      <CardRow
+        items={items}
+        cardWidth={cardSize(maxLine, isDescribed).width}
+        renderItem={(item) =>
+          isDescribed ? (
+            <CategoryItemWithDescription
+              item={item}
+              {...card}
+              descTextColor={info.desc_text_color || Colors.black6}
+            />
+          ) : (
+            <CategoryItem item={item} {...card} openProduct={openProduct} />
+          )
+        }
+        after={
+          hasMore(widget) && <SeeMoreCard {...props} text="See more" height={cardSize(maxLine).height} />
+        }
+      />
+    </WidgetPanel>
   );
 });
 
@@ -83,11 +77,9 @@ function hasMore({ widget_type, show_see_more, data }: ProductRowWidget): boolea
   return Boolean(show_see_more && data?.info?.action) && !(widget_type === 'subscription_wd' && isShort);
 }
 
-function reportSubscribe(store: ReturnType<typeof useAppStore>, { prod_id = 0, name }: ProductItem): void {
-  const state = store.getState();
-  const { userTokenResult, hasMembership, agentDetail } = state.appReducer;
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(state), {
-    eventName: 'subscription_widget_sku_click',
+function reportSubscribe(store: Store, { prod_id = 0, name }: ProductItem): void {
+  const { userTokenResult, hasMembership, agentDetail } = store.getState().appReducer;
+  reportEvent('subscription_widget_sku_click', {
     activeMembership: Boolean(userTokenResult && hasMembership),
     // Analytics knows it by this spelling.
     zone_ploygon_id: agentDetail?.agent_info?.zone_polygon_id,
@@ -97,6 +89,6 @@ function reportSubscribe(store: ReturnType<typeof useAppStore>, { prod_id = 0, n
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: 260, marginBottom: 16, paddingBottom: 16, overflow: 'hidden' },
+  panel: { minHeight: 260, paddingBottom: 16, overflow: 'hidden' },
   rewardBanner: { width: 182, height: 24, marginTop: 3, marginBottom: 10, marginLeft: 16 },
 });

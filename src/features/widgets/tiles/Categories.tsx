@@ -1,5 +1,4 @@
 // All categories of the shop, three in a row.
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -11,7 +10,7 @@ import type { CategoryGridInfo, CategoryGridWidget, CategoryTile } from '@/core/
 import { Picture } from '@/platform/Picture';
 import type { WidgetProps } from '../host';
 
-export const Categories = memo(function Categories({ widget, host }: WidgetProps<CategoryGridWidget>) {
+export function Categories({ widget, host }: WidgetProps<CategoryGridWidget>) {
   const { items = [], info } = widget.data ?? {};
   return (
     <View style={styles.widget}>
@@ -23,7 +22,7 @@ export const Categories = memo(function Categories({ widget, host }: WidgetProps
       />
     </View>
   );
-});
+}
 
 interface CategoryGridProps<Category> extends CategoryGridInfo {
   title?: string;

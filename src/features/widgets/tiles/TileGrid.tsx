@@ -1,13 +1,11 @@
 // Tiles in rows that wrap.
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { FontFamily, FontSize } from '@/core/look/Fonts';
+import { StyleSheet } from 'react-native';
+import { text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import type { ElementWidget } from '@/core/records/feed';
 import { useAppStore } from '@/store';
-import { CategoryWidgetHeader } from '../frame/CategoryWidgetHeader';
 import { elementClick } from '../frame/taps';
-import { WidgetGround } from '../frame/WidgetGround';
+import { WidgetPanel } from '../frame/WidgetPanel';
 import type { WidgetProps } from '../host';
 import { Tile } from './Tile';
 
@@ -17,17 +15,17 @@ type TileWidgetProps = WidgetProps<ElementWidget>;
 const third = (screenWidth - 60) / 3;
 const half = (screenWidth - 48) / 2;
 
-export const SubCategory6 = memo(function SubCategory6(props: TileWidgetProps) {
+export function SubCategory6(props: TileWidgetProps) {
   return <TileGrid {...props} width={third} height={third / 1.23529} radius={12} hasNames />;
-});
+}
 
-export const SubCategory4 = memo(function SubCategory4(props: TileWidgetProps) {
+export function SubCategory4(props: TileWidgetProps) {
   return <TileGrid {...props} width={half} height={half / 1.464285} radius={10} hasNames />;
-});
+}
 
-export const Dynamic_3_Element_Widget = memo(function Dynamic_3_Element_Widget(props: TileWidgetProps) {
+export function Dynamic_3_Element_Widget(props: TileWidgetProps) {
   return <TileGrid {...props} width={third} height={third / 0.83334} radius={12} />;
-});
+}
 
 interface TileGridProps extends TileWidgetProps {
   width: number;
@@ -36,32 +34,28 @@ interface TileGridProps extends TileWidgetProps {
   hasNames?: boolean;
 }
 
-function TileGrid({ width, height, radius, hasNames, ...props }: TileGridProps) {
+function TileGrid({ hasNames, width, height, radius, ...props }: TileGridProps) {
   const { widget } = props;
   const store = useAppStore();
   return (
-    <View style={styles.widget}>
-      <CategoryWidgetHeader {...props} />
-      <WidgetGround widget={widget} style={styles.tiles}>
-        {widget.data?.items?.map((element, position) => (
-          <Tile
-            key={position}
-            element={element}
-            width={width}
-            height={height}
-            radius={radius}
-            nameStyle={hasNames && styles.name}
-            textColor={widget.text_color}
-            onPress={() => elementClick(store, props, element, { rank: position + 1 })}
-          />
-        ))}
-      </WidgetGround>
-    </View>
+    <WidgetPanel {...props} groundStyle={styles.tiles}>
+      {widget.data?.items?.map((element, position) => (
+        <Tile
+          key={position}
+          element={element}
+          width={width}
+          height={height}
+          radius={radius}
+          nameStyle={hasNames && styles.name}
+          textColor={widget.text_color}
+          onPress={() => elementClick(store, props, element, { rank: position + 1 })}
+        />
+      ))}
+    </WidgetPanel>
   );
 }
 
 const styles = StyleSheet.create({
-  widget: { marginBottom: 16 },
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -70,5 +64,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 16,
   },
-  name: { marginTop: 8, fontFamily: FontFamily.bold, fontSize: FontSize.small, lineHeight: 14.06 },
+  name: { marginTop: 8, ...text('bold', 'small'), lineHeight: 14.06 },
 });

@@ -4,7 +4,7 @@ import type { FourBoxCell, FourBoxWidget } from '@/core/records/feed';
 type Items = NonNullable<FourBoxWidget['data']>['items'];
 
 /** Cells from top to bottom, column by column or row by row. */
-export interface FourBoxLayout {
+interface FourBoxLayout {
   direction: 'row' | 'column';
   /** Of a row: what stands one above the other. Of a column: what stands side by side. */
   parts: FourBoxCell[][];

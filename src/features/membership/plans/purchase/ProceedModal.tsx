@@ -10,10 +10,10 @@ import { screenWidth } from '@/core/look/sizes';
 import type { MembershipPlan } from '@/core/records/membership';
 import { Picture } from '@/platform/Picture';
 import { LongSheet } from '../../LongSheet';
-import type { PlansVisit } from '../PlansVisit';
+import type { MembershipVisit } from '../MembershipVisit';
 import { membershipActivate } from './purchase';
 
-export function ProceedModal({ data, visit }: { data: MembershipPlan; visit: PlansVisit }) {
+export function ProceedModal({ data, visit }: { data: MembershipPlan; visit: MembershipVisit }) {
   const { heading, show_image, plan_img, text, buttons } = data.membership_confirmation ?? {};
   const crossClick = () => visit.state.set({ asks: undefined });
   return (

@@ -12,7 +12,13 @@ import { openPayment } from '@/features/payment';
 import { watchAppState } from '@/platform/appState';
 import { ActionCreators, answerTo, type Store } from '@/store';
 import { newStore } from '@/testing/app';
-import { chosenPlan, createPlansVisit, openPlans, type PlansVisit, productSelected } from '../PlansVisit';
+import {
+  chosenPlan,
+  createMembershipVisit,
+  type MembershipVisit,
+  openMembership,
+  productSelected,
+} from '../MembershipVisit';
 import { activateClicked, membershipActivate } from './purchase';
 
 vi.mock('@/features/payment', () => ({ openPayment: vi.fn() }));
@@ -32,7 +38,7 @@ const sections: MembershipSection[] = [{ ...section, plan_details: [month, quart
 const popToTop = vi.fn();
 const activate = vi.mocked(activateMembershipApiCall);
 let store: Store;
-let visit: PlansVisit;
+let visit: MembershipVisit;
 
 /** The page is open, and the wallet holds this much. */
 async function open(balance: number): Promise<void> {
@@ -41,8 +47,8 @@ async function open(balance: number): Promise<void> {
     data: { balance, bonus_balance: 0, sodexo_balance: 0 },
   });
   await answerTo(store, ActionCreators.fetchWalletDetailRequest('t'));
-  visit = createPlansVisit(store, { popToTop });
-  openPlans(visit);
+  visit = createMembershipVisit(store, { popToTop });
+  openMembership(visit);
   await vi.waitFor(() => expect(visit.state.now.details).toBeDefined());
 }
 

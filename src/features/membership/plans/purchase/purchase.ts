@@ -1,19 +1,19 @@
 // Buys the chosen plan from the cash wallet, which is topped up on the way when it is short.
 import { inProgress } from '@/components/overlays/inProgress';
 import { showError } from '@/components/overlays/showError';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { activateMembershipApiCall } from '@/core/api/membership';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { type MembershipPlan, WALLET_TOO_LOW } from '@/core/records/membership';
 import { openPayment } from '@/features/payment';
 import { ActionCreators, type Store, selectAccessToken, selectBalance, selectCartLines } from '@/store';
-import { chosenPlan, type PlansVisit } from '../PlansVisit';
+import { chosenPlan, type MembershipVisit } from '../MembershipVisit';
 
-export function activateClicked(visit: PlansVisit): void {
+export function activateClicked(visit: MembershipVisit): void {
   const { store, state } = visit;
   const plan = chosenPlan(state.now);
   if (visit.isBuying) return;
-  report(store, { eventName: 'Buy_Membership_Click', membership_plan: plan?.name });
+  reportEvent('Buy_Membership_Click', { membership_plan: plan?.name });
   // Home reports it once the service tells of the purchase.
   store.dispatch(ActionCreators.setMembershipAmount(plan?.plan_price ?? 0));
   if (plan && selectBalance(store.getState()) >= plan.plan_price) state.set({ asks: plan });
@@ -21,7 +21,7 @@ export function activateClicked(visit: PlansVisit): void {
 }
 
 /** Without a plan the service says what is wrong. */
-export async function membershipActivate(visit: PlansVisit, plan?: MembershipPlan): Promise<void> {
+export async function membershipActivate(visit: MembershipVisit, plan?: MembershipPlan): Promise<void> {
   if (visit.isBuying) return;
   visit.isBuying = true;
   const { store, state, navigation } = visit;
@@ -35,7 +35,7 @@ export async function membershipActivate(visit: PlansVisit, plan?: MembershipPla
   const toPay = error?.developer_code === WALLET_TOO_LOW ? error.data : undefined;
   if (success || toPay) {
     const data = { membership_plan: plan?.name, wallet_balance_sufficient: success === true };
-    report(store, { eventName: 'Membership_Success', ...data });
+    reportEvent('Membership_Success', data);
   }
   if (toPay) {
     const params = { amt: toPay.amount, isFromMembership: true, membership_data: toPay };
@@ -57,8 +57,4 @@ function askHome(store: Store): void {
   store.dispatch(ActionCreators.shouldRefreshFeed());
   const grams = calculateDailyMembershipQtyAvailed(selectCartLines(store.getState()));
   store.dispatch(ActionCreators.setDailyMembershipQuantityAvailed(grams));
-}
-
-function report(store: Store, data: { eventName: string; [field: string]: unknown }): void {
-  AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
 }

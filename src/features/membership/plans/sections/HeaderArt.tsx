@@ -5,7 +5,7 @@ import { screenWidth } from '@/core/look/sizes';
 import type { componentIDs } from '@/core/records/membership';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
-import type { SectionOf } from '../PlansVisit';
+import type { SectionOf } from '../MembershipVisit';
 
 interface HeaderArtProps {
   section: SectionOf<typeof componentIDs.HEADER_COMPONENT>;

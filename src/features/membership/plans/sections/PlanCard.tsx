@@ -11,15 +11,16 @@ import { componentIDs, type MembershipPlan } from '@/core/records/membership';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import { isRenewed, type PlanSection, type PlansVisit, productSelected } from '../PlansVisit';
-import { MembershipLedger } from '../purchase/MembershipLedger';
+import { Drawing } from '../../Drawing';
+import { isRenewed, type MembershipVisit, type PlanSection, productSelected } from '../MembershipVisit';
+import { MembershipLedger } from './MembershipLedger';
 import { PlanItems } from './PlanItems';
 
 interface PlanCardProps {
   plan: MembershipPlan;
   position: number;
   section: PlanSection['section_id'];
-  visit: PlansVisit;
+  visit: MembershipVisit;
 }
 
 export function PlanCard({ plan, position, section, visit }: PlanCardProps) {
@@ -92,7 +93,7 @@ function Price({ plan }: { plan: MembershipPlan }) {
 function Benefit({ picture, text }: { picture?: string; text?: string }) {
   return (
     <View style={styles.benefit}>
-      <Picture source={MEMBERSHIP_URL + picture} fit="contain" placeholder={false} style={styles.sign} />
+      <Drawing source={MEMBERSHIP_URL + picture} style={styles.sign} />
       <View style={styles.words}>
         <HtmlComponent data={text} fontSize={FontSize.small} textColor={Colors.purple5} />
       </View>

@@ -6,7 +6,7 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import type { MembershipPlan } from '@/core/records/membership';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 
 /** The products that the plan brings. */
 export function PlanItems({ plan }: { plan: MembershipPlan }) {
@@ -17,12 +17,7 @@ export function PlanItems({ plan }: { plan: MembershipPlan }) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {plan.items?.map(({ is_free, image, prod_name, pack_qt, price, strike_price }, index) => (
           <View key={index} style={styles.item}>
-            <Picture
-              source={SMALL_IMAGE_URL + image}
-              fit="contain"
-              placeholder={false}
-              style={styles.picture}
-            />
+            <Drawing source={SMALL_IMAGE_URL + image} style={styles.picture} />
             {is_free && <FreeBadge />}
             <NoScaleText numberOfLines={1} value={prod_name} style={styles.name} />
             <NoScaleText numberOfLines={1} value={pack_qt} style={styles.text} />

@@ -6,11 +6,11 @@ import { paragraph } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import { componentIDs } from '@/core/records/membership';
 import { Picture } from '@/platform/Picture';
-import type { PlanSection, PlansVisit } from '../PlansVisit';
+import type { MembershipVisit, PlanSection } from '../MembershipVisit';
 import { PlanCard } from './PlanCard';
 
 /** The plans to join with, or to stay with. */
-export function Plans({ section, visit }: { section: PlanSection; visit: PlansVisit }) {
+export function Plans({ section, visit }: { section: PlanSection; visit: MembershipVisit }) {
   return (
     <>
       <Picture source={MEMBERSHIP_URL + section.heading_img} style={styles.heading} />

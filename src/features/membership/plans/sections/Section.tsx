@@ -9,12 +9,13 @@ import { screenWidth } from '@/core/look/sizes';
 import { componentIDs, type MembershipSection } from '@/core/records/membership';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
-import type { PlansVisit, SectionOf } from '../PlansVisit';
+import { Drawing } from '../../Drawing';
+import type { MembershipVisit, SectionOf } from '../MembershipVisit';
 import { Plans } from './Plans';
 import { Terms } from './Terms';
 
 /** The head is drawn by the page; kinds that this version doesn't know are left out. */
-export function Section({ section, visit }: { section: MembershipSection; visit: PlansVisit }) {
+export function Section({ section, visit }: { section: MembershipSection; visit: MembershipVisit }) {
   switch (section.section_id) {
     case componentIDs.HOWITWORK_COMPONENT:
       return <Picture source={MEMBERSHIP_URL + section.working_detail_img} style={styles.how} />;
@@ -59,18 +60,11 @@ function Benefits({ section }: { section: SectionOf<typeof componentIDs.ADDITION
       <View style={styles.benefits}>
         {section.benefits_list?.map(({ img, bow_img, text }, index) => (
           <View key={index} style={styles.benefit}>
-            <Picture source={MEMBERSHIP_URL + img} fit="contain" placeholder={false} style={styles.sign} />
+            <Drawing source={MEMBERSHIP_URL + img} style={styles.sign} />
             <View style={styles.words}>
               <HtmlComponent data={text} fontSize={FontSize.small} textColor={Colors.purple5} />
             </View>
-            {bow_img ? (
-              <Picture
-                source={MEMBERSHIP_URL + bow_img}
-                fit="contain"
-                placeholder={false}
-                style={styles.bow}
-              />
-            ) : null}
+            {bow_img ? <Drawing source={MEMBERSHIP_URL + bow_img} style={styles.bow} /> : null}
           </View>
         ))}
       </View>

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DashedRule } from '@/components/marks/DashedRule';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
 import type { componentIDs } from '@/core/records/membership';
 import { Icon } from '@/platform/Icon';
-import { selectAccessToken, useAppStore } from '@/store';
-import type { SectionOf } from '../PlansVisit';
+import type { SectionOf } from '../MembershipVisit';
 
 interface TermsProps {
   section: SectionOf<typeof componentIDs.TNC_COMPONENT>;
@@ -19,11 +18,9 @@ interface TermsProps {
 
 export function Terms({ section, scrollToEnd }: TermsProps) {
   const { heading, dropdown, tnc_list, web_url_text, web_url = '' } = section;
-  const store = useAppStore();
   const [isOpen, setOpen] = useState(false);
   const tncArraowClicked = () => {
-    const data = { eventName: 'Membership_Tnc_Arrow_Clicked' };
-    AnalyticsEvent(MOE_EVENT, selectAccessToken(store.getState()), data);
+    reportEvent('Membership_Tnc_Arrow_Clicked');
     setOpen(!isOpen);
   };
   // They stand below the edge of the screen.

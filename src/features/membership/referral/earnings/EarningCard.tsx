@@ -8,7 +8,7 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
 import type { ActiveEarning } from '@/core/records/referral';
 import { Gradient } from '@/platform/Gradient';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 import { pictureOf } from './pictureOf';
 
 interface EarningCardProps {
@@ -22,12 +22,7 @@ export function EarningCard({ earning, notificationIconClicked }: EarningCardPro
   return (
     <View style={styles.card}>
       <View style={styles.sign}>
-        <Picture
-          source={pictureOf(earning, earning.image)}
-          fit="contain"
-          placeholder={false}
-          style={styles.picture}
-        />
+        <Drawing source={pictureOf(earning, earning.image)} style={styles.picture} />
       </View>
       <View style={styles.column}>
         <NoScaleText value={earning.name} style={styles.name} />
@@ -54,12 +49,7 @@ export function EarningCard({ earning, notificationIconClicked }: EarningCardPro
             style={styles.expiry}
           >
             <HtmlComponent data={expiry_text} fontSize={FontSize.small} textColor={Colors.orange7} />
-            <Picture
-              source={REFER_AND_EARN + expiry_icon}
-              fit="contain"
-              placeholder={false}
-              style={styles.icon}
-            />
+            <Drawing source={REFER_AND_EARN + expiry_icon} style={styles.icon} />
           </Touchable>
         ) : null}
       </View>

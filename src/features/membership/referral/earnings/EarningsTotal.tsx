@@ -5,7 +5,7 @@ import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 
 /** Everything that neighbours have ever brought. */
 export function EarningsTotal({ info }: { info: ActiveEarningsInfo }) {
@@ -16,12 +16,7 @@ export function EarningsTotal({ info }: { info: ActiveEarningsInfo }) {
         <DashedRule color={Colors.white} style={styles.rule} />
         <NoScaleText value={info.earning_text} style={styles.text} />
       </View>
-      <Picture
-        source={REFER_AND_EARN + info.earning_image}
-        fit="contain"
-        placeholder={false}
-        style={styles.picture}
-      />
+      <Drawing source={REFER_AND_EARN + info.earning_image} style={styles.picture} />
     </View>
   );
 }

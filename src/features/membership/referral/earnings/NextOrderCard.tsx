@@ -5,6 +5,7 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
 import { type NextOrderEarning, Scheme_Type } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 import { pictureOf } from './pictureOf';
 
 export const CARD_GAP = 10;
@@ -18,12 +19,7 @@ export function NextOrderCard({ earning, isWide }: { earning: NextOrderEarning; 
     <View style={[styles.card, isWide && styles.wide]}>
       <Picture source={REFER_AND_EARN + earning.banner_image} style={styles.banner} />
       <View style={styles.thumbnail}>
-        <Picture
-          source={pictureOf(earning, earning.thumbnail_image)}
-          fit="contain"
-          placeholder={false}
-          style={styles.picture}
-        />
+        <Drawing source={pictureOf(earning, earning.thumbnail_image)} style={styles.picture} />
       </View>
       <View style={styles.words}>
         <NoScaleText

@@ -3,7 +3,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 import { ClipboardComponent } from '../views/ClipboardComponent';
 
 /** Nobody has come yet: here is the code. */
@@ -11,12 +11,7 @@ export function NoEarning({ info = {} }: { info: ActiveEarningsInfo['no_earning'
   return (
     <View style={styles.block}>
       <NoScaleText value={info.title} style={styles.title} />
-      <Picture
-        source={REFER_AND_EARN + info.image}
-        fit="contain"
-        placeholder={false}
-        style={styles.picture}
-      />
+      <Drawing source={REFER_AND_EARN + info.image} style={styles.picture} />
       <NoScaleText value={info.invitation_text} style={styles.text} />
       <View style={styles.code}>
         <ClipboardComponent record={info} isPale />

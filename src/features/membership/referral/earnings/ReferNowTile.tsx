@@ -7,7 +7,7 @@ import { text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import type { NextOrderEarningsInfo } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 
 interface ReferNowTileProps {
   tile: NonNullable<NextOrderEarningsInfo['next_order_refer_now_tile']>;
@@ -21,12 +21,7 @@ export function ReferNowTile({ tile, isAlone, onPress }: ReferNowTileProps) {
   return (
     <Touchable onPress={onPress} style={[styles.tile, !isAlone && styles.beside]}>
       <View style={styles.ground} />
-      <Picture
-        source={REFER_AND_EARN + tile.image}
-        fit="contain"
-        placeholder={false}
-        style={isAlone ? styles.large : styles.small}
-      />
+      <Drawing source={REFER_AND_EARN + tile.image} style={isAlone ? styles.large : styles.small} />
       <NoScaleText value={tile.description} style={styles.text} />
       <View style={styles.arrow}>
         <Icon name="forward" size={16} color={Colors.white} />

@@ -6,7 +6,7 @@ import { leaveWithOops } from '@/components/overlays/leaveWithOops';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { GhostLoader } from '@/components/pages/GhostLoader';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { AnalyticsEvent, MOE_EVENT } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { activeReferListApi, nextOrderReferListApi } from '@/core/api/referral';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -17,6 +17,7 @@ import {
   type NextOrderEarningsInfo,
   Scheme_Type,
 } from '@/core/records/referral';
+import { createNewest } from '@/core/state/newest';
 import { os } from '@/platform/os';
 import { selectAccessToken, selectUser, useAppStore } from '@/store';
 import { type Invitation, invite } from '../invite';
@@ -34,29 +35,25 @@ export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
   const [expiring, setExpiring] = useState<ActiveEarning>();
 
   useEffect(() => {
-    let isOpen = true;
+    const newest = createNewest();
     const load = async () => {
       const accessToken = selectAccessToken(store.getState());
-      const first = await activeReferListApi(accessToken);
-      if (!isOpen) return;
+      const first = await newest.of(activeReferListApi(accessToken));
+      if (!first) return;
       if (!first.success) return leaveWithOops(store, first.error);
       setActive(first);
       if (!first.active_earning_list?.length) return;
-      const second = await nextOrderReferListApi(accessToken);
-      if (isOpen) setNextOrder(second.success ? second : null);
+      const second = await newest.of(nextOrderReferListApi(accessToken));
+      if (second) setNextOrder(second.success ? second : null);
     };
     void load();
-    return () => {
-      isOpen = false;
-    };
+    return newest.drop;
   }, [store]);
 
   const schemeType = nextOrder?.consumer_scheme_type ?? active?.consumer_scheme_type;
   const report = (eventName: string) => {
-    const user = selectUser(store.getState());
-    const customer_id = user?.user_context?.consumer_id;
-    const data = { eventName, customer_id, scheme_type: schemeType, platform: os };
-    AnalyticsEvent(MOE_EVENT, user?.access_token, data);
+    const customer_id = selectUser(store.getState())?.user_context?.consumer_id;
+    reportEvent(eventName, { customer_id, scheme_type: schemeType, platform: os });
   };
 
   /** Whoever earns products chooses one first. */

@@ -5,7 +5,7 @@ import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ReferralScheme } from '@/core/records/referral';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 import { DefaultTypeConditions } from '../views/DefaultTypeConditions';
 import { DefaultTncView } from '../views/Terms';
 import { Scheme } from './Scheme';
@@ -14,12 +14,7 @@ import { Scheme } from './Scheme';
 export function DefaultType({ scheme, children }: { scheme: ReferralScheme; children: ReactNode }) {
   const head = (
     <>
-      <Picture
-        source={REFER_AND_EARN + scheme.rne_image}
-        fit="contain"
-        placeholder={false}
-        style={styles.picture}
-      />
+      <Drawing source={REFER_AND_EARN + scheme.rne_image} style={styles.picture} />
       <View style={styles.words}>
         <NoScaleText value={scheme.header_text} style={styles.text} />
         <NoScaleText numberOfLines={1} value={scheme.header_amount} style={styles.amount} />

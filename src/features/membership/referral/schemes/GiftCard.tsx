@@ -9,7 +9,7 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ReferralSchemeProduct } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 
 interface GiftCardProps {
   gift: ReferralSchemeProduct;
@@ -33,12 +33,7 @@ export function GiftCard({ gift, isSelected, onPress }: GiftCardProps) {
     >
       <View style={styles.left}>
         <View style={styles.product}>
-          <Picture
-            source={SMALL_IMAGE_URL + gift.prod_image}
-            fit="contain"
-            placeholder={false}
-            style={styles.picture}
-          />
+          <Drawing source={SMALL_IMAGE_URL + gift.prod_image} style={styles.picture} />
           <View style={styles.words}>
             <NoScaleText numberOfLines={2} value={gift.prod_name} style={[styles.name, tone]} />
             <NoScaleText numberOfLines={2} value={gift.pack_qt} style={styles.small} />
@@ -52,12 +47,7 @@ export function GiftCard({ gift, isSelected, onPress }: GiftCardProps) {
           <NoScaleText value="Out of stock" style={styles.pill} />
         ) : (
           <View style={styles.expiry}>
-            <Picture
-              source={REFER_AND_EARN + gift.expiry_image}
-              fit="contain"
-              placeholder={false}
-              style={styles.clock}
-            />
+            <Drawing source={REFER_AND_EARN + gift.expiry_image} style={styles.clock} />
             <NoScaleText numberOfLines={1} value={gift.expiry_text} style={styles.expiryText} />
           </View>
         )}

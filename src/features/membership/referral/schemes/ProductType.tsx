@@ -7,7 +7,7 @@ import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import type { ReferralScheme, ReferralSchemeProduct } from '@/core/records/referral';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 import { Type1TncComp } from '../views/Terms';
 import { GiftCard } from './GiftCard';
 import { Scheme } from './Scheme';
@@ -24,12 +24,7 @@ export function ProductType({ scheme, selectedItem, setSelectedItem, children }:
   const head = (
     <>
       <View style={styles.line}>
-        <Picture
-          source={REFER_AND_EARN + scheme.rne_image}
-          fit="contain"
-          placeholder={false}
-          style={styles.picture}
-        />
+        <Drawing source={REFER_AND_EARN + scheme.rne_image} style={styles.picture} />
         <NoScaleText value={scheme.header_text} style={styles.text} />
       </View>
       <HtmlComponent data={scheme.scheme_text} fontSize={FontSize.xLarge} textColor={Colors.white} />

@@ -6,7 +6,7 @@ import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph } from '@/core/look/Fonts';
 import type { ReferralScheme } from '@/core/records/referral';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 import { Type1TncComp } from '../views/Terms';
 import { Scheme } from './Scheme';
 
@@ -16,12 +16,7 @@ export function RewardAndCouponType({ scheme, children }: { scheme: ReferralSche
     <>
       <NoScaleText value={scheme.header_text} style={styles.text} />
       <HtmlComponent data={scheme.scheme_text} fontSize={FontSize.xxxLarge} textColor={Colors.white} />
-      <Picture
-        source={REFER_AND_EARN + scheme.rne_image}
-        fit="contain"
-        placeholder={false}
-        style={styles.picture}
-      />
+      <Drawing source={REFER_AND_EARN + scheme.rne_image} style={styles.picture} />
     </>
   );
   return (

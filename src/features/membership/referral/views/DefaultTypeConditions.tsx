@@ -6,7 +6,7 @@ import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ReferralScheme } from '@/core/records/referral';
-import { Picture } from '@/platform/Picture';
+import { Drawing } from '../../Drawing';
 
 export function DefaultTypeConditions({ scheme }: { scheme: ReferralScheme }) {
   const {
@@ -24,12 +24,7 @@ export function DefaultTypeConditions({ scheme }: { scheme: ReferralScheme }) {
       />
       {hasTime && (
         <>
-          <Picture
-            source={REFER_AND_EARN_URL + scheme.plus_img}
-            fit="contain"
-            placeholder={false}
-            style={styles.plus}
-          />
+          <Drawing source={REFER_AND_EARN_URL + scheme.plus_img} style={styles.plus} />
           <Reward
             sum={`${rupee_symbol}${recharge_reward_amount}`}
             text={scheme.recharge_reward_amount_text}
@@ -37,12 +32,7 @@ export function DefaultTypeConditions({ scheme }: { scheme: ReferralScheme }) {
         </>
       )}
       <View style={styles.limit}>
-        <Picture
-          source={REFER_AND_EARN_URL + scheme.user_img}
-          fit="contain"
-          placeholder={false}
-          style={styles.friends}
-        />
+        <Drawing source={REFER_AND_EARN_URL + scheme.user_img} style={styles.friends} />
         <NoScaleText value={scheme.ref_allowed_text} style={styles.limitText} />
       </View>
       {hasTime && <DaysLeft scheme={scheme} days={days_left} />}
