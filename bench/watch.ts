@@ -10,7 +10,7 @@ declare global {
     __seen: Seen;
     __started(text: string): void;
     __list: Element;
-    __stop(): { frames: number[]; reached: number };
+    __stop(): { frames: number[] };
   }
 }
 
@@ -82,7 +82,7 @@ export function watchFrames(list: string): { x: number; y: number } {
   requestAnimationFrame(tick);
   window.__stop = () => {
     on = false;
-    return { frames, reached: box.scrollTop };
+    return { frames };
   };
   return { x: left + width / 4, y: top + height - 40 };
 }

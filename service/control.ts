@@ -11,7 +11,7 @@ import { type Scenario, scenario } from './world/scenario.ts';
 /** How many requests are remembered. */
 const MEMORY = 2000;
 
-export interface Received {
+interface Received {
   method: string;
   path: string;
   query: Record<string, string>;
@@ -28,7 +28,7 @@ export interface SentEvent {
 }
 
 /** What shall happen to the next call to a path. Everything returns itself, so that it can be chained. */
-export class Upcoming {
+class Upcoming {
   /** Fulfilled when the call has come, before it is answered. */
   readonly arrived: Promise<Received>;
   reply?: Reply;

@@ -1,20 +1,20 @@
 // Starts the local service: everything that the app talks to, on one loopback address.
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { contentPlace } from './contentHost.ts';
 import { Control, controlPlace } from './control.ts';
 import { appPlace } from './files.ts';
-import { mapsPlace } from './maps.ts';
 import { pagesPlace } from './pages.ts';
-import { payPlace } from './pay.ts';
-import { contentPlace } from './pictures.ts';
-import { pushPlace } from './push.ts';
-import { remoteConfigPlace } from './remoteConfig.ts';
 import { createRouter, loadHandlers } from './router.ts';
 import { BadRequest, json, type Place, read, send } from './server.ts';
-import { tilesPlace } from './tiles.ts';
+import { mapsPlace } from './vendors/maps.ts';
+import { payPlace } from './vendors/pay.ts';
+import { pushPlace } from './vendors/push.ts';
+import { remoteConfigPlace } from './vendors/remoteConfig.ts';
+import { tilesPlace } from './vendors/tiles.ts';
 import { DEMO_CODE, people } from './world/people/people.ts';
 
-export interface ServiceOptions {
+interface ServiceOptions {
   /** 0 takes a free one. */
   port: number;
   /** The folder with the web build. */

@@ -8,7 +8,7 @@ import type {
   ProbableAgentInfo,
   TowerData,
 } from '../../src/core/records/address.ts';
-import { ask, sha256, tokenOf } from '../ask.ts';
+import { ask, sha256, tokenOf } from '../testing/ask.ts';
 import { resetWorld } from '../world/memory.ts';
 import { areas, societies } from '../world/places/places.ts';
 

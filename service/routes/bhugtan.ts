@@ -9,7 +9,7 @@ import {
   type RechargeStatus,
 } from '../../src/core/records/payment.ts';
 import { type Answer, type Handlers, Refusal, signedIn } from '../api.ts';
-import { paymentAddress } from '../pay.ts';
+import { paymentAddress } from '../vendors/pay.ts';
 import { planOf } from '../world/members/plans.ts';
 import { MOST, type Recharge, rechargeOf, startRecharge } from '../world/money/recharges.ts';
 import { scenario } from '../world/scenario.ts';

@@ -11,6 +11,7 @@ import { type Handlers, signedIn } from '../api.ts';
 import { picturesFor } from '../contentAddress.ts';
 import { dateText, monthText, slotOf } from '../world/days.ts';
 import { offerCards, rechargeVerdict } from '../world/money/offers.ts';
+import { sumOf } from '../world/money/rupees.ts';
 import {
   type Order,
   orderTotal,
@@ -39,7 +40,7 @@ const PLACED = { id: 0, text: 'Orders', img: 'saving_orders.webp' };
 const ordered = (customer: Customer): Order[] =>
   ordersOf(customer).filter((order) => stageOf(order) !== 'cancelled');
 
-const savedOn = (orders: Order[]): number => orders.reduce((all, order) => all + totalSaving(order), 0);
+const savedOn = (orders: Order[]): number => sumOf(orders, totalSaving);
 
 const tileOf = ({ text, amount, icon }: Saving) => ({ text, value: money(amount), img: icon });
 

@@ -5,8 +5,8 @@ import type {
   ReferHomeInfo,
 } from '../../src/core/records/referral.ts';
 import type { RewardWalletInfo } from '../../src/core/records/wallet.ts';
-import { ask, tokenOf } from '../ask.ts';
-import { balances, order, requestFor } from '../shopping.ts';
+import { ask, tokenOf } from '../testing/ask.ts';
+import { balances, order, requestFor } from '../testing/shopping.ts';
 import { resetWorld } from '../world/memory.ts';
 import { endRecharge, startRecharge } from '../world/money/recharges.ts';
 import { customerOfPhone } from '../world/people/customers.ts';

@@ -12,7 +12,7 @@ import {
   type TicketRefund,
   WIDGET,
 } from '../../src/core/records/help.ts';
-import { ask, tokenOf } from '../ask.ts';
+import { ask, tokenOf } from '../testing/ask.ts';
 import { MISSING } from '../world/help/issues.ts';
 import { partsOf } from '../world/help/tickets.ts';
 import { resetWorld } from '../world/memory.ts';

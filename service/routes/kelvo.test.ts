@@ -3,10 +3,10 @@ import type { FilterChip, ListingRow, ProductPage, SearchResultPage } from '../.
 import type { Call, Handlers } from '../api.ts';
 import { resetWorld } from '../world/memory.ts';
 import { customerOfPhone } from '../world/people/customers.ts';
-import { handlers as extras } from './kelvoCartExtras.ts';
 import { handlers as listings } from './kelvoListings.ts';
 import { handlers as product } from './kelvoProduct.ts';
 import { handlers as search } from './kelvoSearch.ts';
+import { handlers as extras } from './kelvoSuggestions.ts';
 
 const routes: Handlers = { ...extras, ...listings, ...product, ...search };
 

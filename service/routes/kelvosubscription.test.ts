@@ -5,8 +5,8 @@ import type {
   SubscriptionList,
   SubscriptionTypeInfo,
 } from '../../src/core/records/subscription.ts';
-import { ask, tokenOf } from '../ask.ts';
-import { balances } from '../shopping.ts';
+import { ask, tokenOf } from '../testing/ask.ts';
+import { balances } from '../testing/shopping.ts';
 import { DAY, slotOf, timeOfSlot } from '../world/days.ts';
 import { coming, type Plan, planned, subscriptionsOf } from '../world/members/subscriptions.ts';
 import { resetWorld } from '../world/memory.ts';

@@ -53,6 +53,7 @@ import {
   typeText,
 } from '../world/members/subscriptionsView.ts';
 import { balance, move } from '../world/money/ledger.ts';
+import { sumOf } from '../world/money/rupees.ts';
 import { addressIsComplete, type Customer } from '../world/people/customers.ts';
 import { productOf } from '../world/shop/catalogueOffers.ts';
 import { deliveriesAt } from '../world/shop/slots.ts';
@@ -256,7 +257,7 @@ export const handlers: Handlers = {
 
   'GET kelvosubscription/insufficient_balance/strip/v1/': (call) => {
     const customer = signedIn(call);
-    const cost = subscriptionsOf(customer).reduce((all, one) => all + weekCost(one), 0);
+    const cost = sumOf(subscriptionsOf(customer), weekCost);
     const missing = Math.ceil(cost - balance(customer, 'cash'));
     return {
       recharge_info: {

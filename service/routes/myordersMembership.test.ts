@@ -4,9 +4,9 @@ import type {
   MembershipActivation,
   MembershipToPay,
 } from '../../src/core/records/membership.ts';
-import { ask, tokenOf } from '../ask.ts';
+import { ask, tokenOf } from '../testing/ask.ts';
 
-import { balances, check, endPayment, order, requestFor } from '../shopping.ts';
+import { balances, check, endPayment, order, requestFor } from '../testing/shopping.ts';
 import { dayAfter } from '../world/days.ts';
 import { refundOf } from '../world/members/membership.ts';
 import { planOf } from '../world/members/plans.ts';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { ask, tokenOf } from '../ask.ts';
-import { contentFile } from '../pictures.ts';
-import { requestFor } from '../shopping.ts';
+import { contentFile } from '../contentHost.ts';
+import { ask, tokenOf } from '../testing/ask.ts';
+import { requestFor } from '../testing/shopping.ts';
 import { resetWorld } from '../world/memory.ts';
 import { ordersOf } from '../world/orders/orders.ts';
 import { customerOfPhone } from '../world/people/customers.ts';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { DrawerData } from '../../src/core/records/menu.ts';
 import type { ReferralCheck, ReferralSubmitted } from '../../src/core/records/referral.ts';
 import type { UserTokenResult } from '../../src/core/records/session.ts';
-import { ask, askForCode, enterCode, tokenOf } from '../ask.ts';
+import { ask, askForCode, enterCode, tokenOf } from '../testing/ask.ts';
 import { resetWorld } from '../world/memory.ts';
 import { balance } from '../world/money/ledger.ts';
 import { customerOfPhone } from '../world/people/customers.ts';

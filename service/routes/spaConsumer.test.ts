@@ -5,8 +5,8 @@ import {
   type CartSummary,
   type CartValidationRequest,
 } from '../../src/core/records/cart.ts';
-import { ask, tokenOf } from '../ask.ts';
-import { type Basket, balances, check, order, requestFor } from '../shopping.ts';
+import { ask, tokenOf } from '../testing/ask.ts';
+import { type Basket, balances, check, order, requestFor } from '../testing/shopping.ts';
 import { dayAfter, HOUR } from '../world/days.ts';
 import { resetWorld } from '../world/memory.ts';
 import { scenario } from '../world/scenario.ts';

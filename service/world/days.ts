@@ -12,6 +12,10 @@ export function dayAfter(time: number, days = 0): number {
   return Math.floor((time + INDIA) / DAY) * DAY + days * DAY - INDIA;
 }
 
+/** Seven midnights, the first that of `day`. */
+export const weekFrom = (day: number): number[] =>
+  Array.from({ length: 7 }, (_, ahead) => dayAfter(day, ahead));
+
 export const daysBetween = (from: number, to: number): number =>
   Math.round((dayAfter(to) - dayAfter(from)) / DAY);
 

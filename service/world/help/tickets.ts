@@ -3,9 +3,9 @@ import { isDeepStrictEqual } from 'node:util';
 import { packItems } from '../../../src/core/cart/packItems.ts';
 import type { IssueData, ItemIssueEntry } from '../../../src/core/records/help.ts';
 import { DAY, hourOf, hourText } from '../days.ts';
-import { remembered } from '../memory.ts';
+import { remembered, rememberedFor } from '../memory.ts';
 import { move } from '../money/ledger.ts';
-import { rupees } from '../money/rupees.ts';
+import { rupees, sumOf } from '../money/rupees.ts';
 import { type Order, refundedFor, stageOf } from '../orders/order.ts';
 import { ordersOf } from '../orders/orders.ts';
 import type { Customer } from '../people/customers.ts';
@@ -68,18 +68,10 @@ export interface OrderedPart {
   weightRefund?: number;
 }
 
-const tickets = remembered(() => new Map<number, Ticket[]>());
 const nextId = remembered(() => ({ id: 52_001 }));
 
 /** Newest first. */
-export function ticketsOf(customer: Customer): Ticket[] {
-  let own = tickets.now.get(customer.id);
-  if (!own) {
-    own = earlierTickets(customer);
-    tickets.now.set(customer.id, own);
-  }
-  return own;
-}
+export const ticketsOf = rememberedFor(earlierTickets);
 
 export const ticketOf = (customer: Customer, id: unknown): Ticket | undefined =>
   ticketsOf(customer).find((ticket) => ticket.id === Number(id));
@@ -158,7 +150,7 @@ function detailsOf(
 }
 
 export const refundOf = ({ refunds }: Pick<Ticket, 'refunds'>): number =>
-  rupees(refunds.reduce((all, { amount }) => all + amount, 0));
+  sumOf(refunds, ({ amount }) => amount);
 
 /** What each product is to bring back. */
 function refundsDue(order: Order, items: ItemIssueEntry[]): Refund[] {

@@ -1,9 +1,9 @@
 // The paid daily membership: who has one, and how much of today's free produce is taken.
 
 import { DAY, dayAfter, daysBetween } from '../days.ts';
-import { remembered } from '../memory.ts';
+import { remembered, rememberedFor } from '../memory.ts';
 import { balance, move } from '../money/ledger.ts';
-import { rupees } from '../money/rupees.ts';
+import { rupees, sumOf } from '../money/rupees.ts';
 import { DAILY_GRAMS } from '../orders/charges.ts';
 import type { Order } from '../orders/order.ts';
 import type { Customer } from '../people/customers.ts';
@@ -24,14 +24,11 @@ export interface Membership {
 /** The first day after the plan that runs now. */
 export const endOfPlan = ({ until, renewal }: Membership): number => until - (renewal?.days ?? 0) * DAY;
 
-const memberships = remembered(() => new Map<number, Membership | undefined>());
+const memberships = rememberedFor((customer: Customer) => ({ last: firstOf(customer) }));
 const nextId = remembered(() => ({ id: 9100 }));
 
 /** The running membership, or the last one. */
-export function membershipOf(customer: Customer): Membership | undefined {
-  if (!memberships.now.has(customer.id)) memberships.now.set(customer.id, firstOf(customer));
-  return memberships.now.get(customer.id);
-}
+export const membershipOf = (customer: Customer): Membership | undefined => memberships(customer).last;
 
 function firstOf(customer: Customer): Membership | undefined {
   const first = firstPlan(customer);
@@ -49,8 +46,7 @@ export function isMember(customer: Customer | undefined): boolean {
 
 export function gramsTakenToday(customer: Customer): number {
   const today = dayAfter(Date.now());
-  const taken = membershipOf(customer)?.taken ?? [];
-  return taken.reduce((all, { at, grams }) => (at >= today ? all + grams : all), 0);
+  return sumOf(membershipOf(customer)?.taken ?? [], ({ at, grams }) => (at >= today ? grams : 0));
 }
 
 /** Takes from the share of the order's day; a cancelled one gives its grams back with a number below 0. */
@@ -71,7 +67,7 @@ export function startMembership(customer: Customer, plan: Plan): void {
     running.until += plan.days * DAY;
   } else {
     const from = dayAfter(Date.now());
-    memberships.now.set(customer.id, { id, plan, from, until: from + plan.days * DAY, taken: [] });
+    memberships(customer).last = { id, plan, from, until: from + plan.days * DAY, taken: [] };
   }
   customer.membership = 'active';
 }
@@ -105,7 +101,7 @@ export function endMembership(customer: Customer): MembershipRefund | undefined 
       cause,
     });
   }
-  memberships.now.set(customer.id, undefined);
+  memberships(customer).last = undefined;
   customer.membership = undefined;
   return refund;
 }

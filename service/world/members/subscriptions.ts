@@ -2,8 +2,9 @@
 
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { type SubscriptionDay, Subscription as special } from '../../../src/core/records/subscription.ts';
-import { DAY, dayAfter, daysBetween, hourOf, slotOf, timeOfSlot, weekdayOf } from '../days.ts';
-import { remembered } from '../memory.ts';
+import { DAY, dayAfter, daysBetween, hourOf, slotOf, timeOfSlot, weekdayOf, weekFrom } from '../days.ts';
+import { remembered, rememberedFor } from '../memory.ts';
+import { sumOf } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { scenario } from '../scenario.ts';
 import { productOf } from '../shop/catalogueOffers.ts';
@@ -43,15 +44,12 @@ export interface Subscribed extends Plan {
   monthly?: boolean;
 }
 
-const all = remembered(() => new Map<number, Subscribed[]>());
 const nextId = remembered(() => ({ id: 3001 }));
 
+const all = rememberedFor(firstOf);
+
 export function subscriptionsOf(customer: Customer): Subscribed[] {
-  let own = all.now.get(customer.id);
-  if (!own) {
-    own = firstOf(customer);
-    all.now.set(customer.id, own);
-  }
+  const own = all(customer);
   for (const one of own) if (one.holiday && one.holiday.to < dayAfter(Date.now())) one.holiday = undefined;
   return own;
 }
@@ -137,9 +135,10 @@ function countedFrom(there: Subscribed, plan: Plan): number {
 }
 
 export function unsubscribe(customer: Customer, { id }: Subscribed): void {
-  all.now.set(
-    customer.id,
-    subscriptionsOf(customer).filter((one) => one.id !== id),
+  const own = subscriptionsOf(customer);
+  own.splice(
+    own.findIndex((one) => one.id === id),
+    1,
   );
 }
 
@@ -151,7 +150,7 @@ export function planned({ type, quantity, days, from }: Plan, day: number): numb
   if (type === WEEKLY) return passed % 7 === 0 ? quantity : 0;
   if (type !== special.CUSTOMID) return quantity;
   const weekday = weekdayOf(day) || 7;
-  return days.reduce((packs, entry) => (entry.day === weekday ? packs + entry.quantity : packs), 0);
+  return sumOf(days, (entry) => (entry.day === weekday ? entry.quantity : 0));
 }
 
 /** Packs that truly come on a day. */
@@ -197,13 +196,11 @@ export const extraPrice = ({ product, monthly }: Subscribed): number =>
 
 /** What the coming seven days still cost. */
 export function weekCost(subscription: Subscribed): number {
-  const first = deliveriesAt()[0].day;
-  const packs = Array.from({ length: 7 }, (_, ahead) => {
-    const day = dayAfter(first, ahead);
+  const packs = sumOf(weekFrom(deliveriesAt()[0].day), (day) => {
     const paid = subscription.monthly ? planned(subscription, day) : 0;
     return Math.max(0, coming(subscription, day) - paid);
   });
-  return packs.reduce((sum, count) => sum + count, 0) * extraPrice(subscription);
+  return packs * extraPrice(subscription);
 }
 
 /** Late in the evening tomorrow's bags are packed: what they hold can't change without the customer's word. */

@@ -15,8 +15,9 @@ import {
   type SubscriptionTypeRequest,
   Subscription as special,
 } from '../../../src/core/records/subscription.ts';
-import { dayAfter, daysBetween, dayText, slotOf, timeOfSlot } from '../days.ts';
+import { daysBetween, dayText, slotOf, timeOfSlot, weekFrom } from '../days.ts';
 import { balance } from '../money/ledger.ts';
+import { sumOf } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { deliveriesAt } from '../shop/slots.ts';
 import { counted, money } from '../texts.ts';
@@ -51,10 +52,8 @@ const dayQuantities = (days: SubscriptionDay[]): DayQuantities => ({
 
 function quantityText({ type, quantity, days }: Plan): string {
   if (type !== special.CUSTOMID) return counted(quantity, 'pack');
-  return `${counted(
-    days.reduce((all, day) => all + day.quantity, 0),
-    'pack',
-  )} a week`;
+  const packs = sumOf(days, (day) => day.quantity);
+  return `${counted(packs, 'pack')} a week`;
 }
 
 export const productView = (product: ProductItem, monthly = false): SubscriptionProduct => ({
@@ -187,11 +186,7 @@ export function estimateOf(
   plan: Plan,
   there?: Subscribed,
 ): EstimatedPriceInfo {
-  const firstWeek = (some: Plan) =>
-    Array.from({ length: 7 }, (_, ahead) => planned(some, dayAfter(plan.from, ahead))).reduce(
-      (all, count) => all + count,
-      0,
-    );
+  const firstWeek = (some: Plan) => sumOf(weekFrom(plan.from), (day) => planned(some, day));
   const packs = firstWeek(plan);
   const price = there ? extraPrice(there) : packPrice(product);
   const cost = Math.max(0, packs - (there?.monthly ? firstWeek(there) : 0)) * price;

@@ -1,10 +1,10 @@
 // Every rupee that a customer has goes through this ledger, once. A balance is the sum of its movements.
 
 import { DAY, dateText } from '../days.ts';
-import { remembered } from '../memory.ts';
+import { rememberedFor } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { openingMovements } from './ledgerOpening.ts';
-import { rupees } from './rupees.ts';
+import { rupees, sumOf } from './rupees.ts';
 
 export type Wallet = 'cash' | 'mealCard' | 'reward';
 
@@ -31,15 +31,14 @@ export type Change = Omit<Movement, 'id' | 'at' | 'from'> & { at?: number };
 
 const REWARD_DAYS = 30;
 
-const ledgers = remembered(() => new Map<number, Movement[]>());
+const ledgers = rememberedFor((customer: Customer) => {
+  const ledger: Movement[] = [];
+  for (const change of openingMovements(customer)) enter(ledger, change);
+  return ledger;
+});
 
 function ledgerOf(customer: Customer): Movement[] {
-  let ledger = ledgers.now.get(customer.id);
-  if (!ledger) {
-    ledger = [];
-    ledgers.now.set(customer.id, ledger);
-    for (const change of openingMovements(customer)) enter(ledger, change);
-  }
+  const ledger = ledgers(customer);
   expire(ledger);
   return ledger;
 }
@@ -52,9 +51,10 @@ export function move(customer: Customer, change: Change): boolean {
   return true;
 }
 
-export function balance(customer: Customer, wallet: Wallet): number {
-  return sum(ledgerOf(customer), wallet);
-}
+export const balance = (customer: Customer, wallet: Wallet): number => balanceIn(ledgerOf(customer), wallet);
+
+const balanceIn = (ledger: Movement[], wallet: Wallet): number =>
+  sumOf(ledger, (movement) => (movement.wallet === wallet ? movement.amount : 0));
 
 /** Oldest first. */
 export function movements(customer: Customer, wallet: Wallet): Movement[] {
@@ -77,11 +77,11 @@ export const rewardCredits = (customer: Customer): Credit[] => creditsIn(ledgerO
 
 function creditsIn(ledger: Movement[]): Credit[] {
   const taken = (credit: number, lapsed: boolean) =>
-    rupees(
+    sumOf(
       ledger
         .filter(({ cause }) => isLapse(cause) === lapsed)
-        .flatMap(({ from = [] }) => from.filter((share) => share.credit === credit))
-        .reduce((all, { amount }) => all + amount, 0),
+        .flatMap(({ from = [] }) => from.filter((share) => share.credit === credit)),
+      ({ amount }) => amount,
     );
   return ledger
     .filter(({ wallet, amount }) => wallet === 'reward' && amount > 0)
@@ -92,12 +92,6 @@ function creditsIn(ledger: Movement[]): Credit[] {
     });
 }
 
-function sum(ledger: Movement[], wallet: Wallet): number {
-  return rupees(
-    ledger.reduce((all, movement) => (movement.wallet === wallet ? all + movement.amount : all), 0),
-  );
-}
-
 function enter(ledger: Movement[], change: Change): void {
   const movement: Movement = {
     at: Date.now(),
@@ -105,7 +99,7 @@ function enter(ledger: Movement[], change: Change): void {
     id: ledger.length + 1,
     amount: rupees(change.amount),
   };
-  if (rupees(sum(ledger, movement.wallet) + movement.amount) < 0) {
+  if (rupees(balanceIn(ledger, movement.wallet) + movement.amount) < 0) {
     throw new Error(`${movement.remark}: ${-movement.amount} is more than the wallet holds.`);
   }
   if (movement.wallet === 'reward') {

@@ -6,6 +6,7 @@ import { type Order, refundedFor, rewardUsed } from '../orders/order.ts';
 import { pastOrders } from '../orders/orderHistory.ts';
 import type { Customer } from '../people/customers.ts';
 import type { Change } from './ledger.ts';
+import { sumOf } from './rupees.ts';
 
 /** How many orders one recharge has paid for. */
 const ORDERS = 3;
@@ -20,7 +21,7 @@ export function openingMovements(customer: Customer): Change[] {
     ...(index % ORDERS === 0 ? [rechargeFor(orders.slice(index, index + ORDERS))] : []),
     ...movementsOf(order),
   ]);
-  const used = orders.reduce((all, order) => all + rewardUsed(order), 0);
+  const used = sumOf(orders, rewardUsed);
   const fromNeighbours = earned?.money ?? 0;
   if (fromNeighbours > 0) {
     const at = orders[0]!.placedAt - 2 * HOUR;
@@ -62,7 +63,7 @@ export function openingMovements(customer: Customer): Change[] {
   // What came back for the last order is still there.
   const amount = wallet - refundsOf(orders.slice(-1));
   if (amount > 0) changes.push({ ...opening, ...RECHARGE, amount });
-  const byCard = orders.reduce((all, order) => all + order.mealCard, 0);
+  const byCard = sumOf(orders, ({ mealCard }) => mealCard);
   if (mealCard + byCard > 0) {
     changes.push({
       ...opening,
@@ -85,14 +86,14 @@ export function openingMovements(customer: Customer): Change[] {
   return changes.sort((one, other) => (one.at ?? now) - (other.at ?? now));
 }
 
-const refundsOf = (orders: Order[]): number => orders.reduce((all, order) => all + refundedFor(order), 0);
+const refundsOf = (orders: Order[]): number => sumOf(orders, refundedFor);
 
 /** Refunds help to pay the order after the one they are for. */
 function rechargeFor(orders: Order[]): Change {
   const first = orders[0]!;
   return {
     ...RECHARGE,
-    amount: orders.reduce((all, order) => all + order.cash, 0) - refundsOf(orders.slice(0, -1)),
+    amount: sumOf(orders, ({ cash }) => cash) - refundsOf(orders.slice(0, -1)),
     cause: `opening:${first.cartId}`,
     at: first.placedAt - HOUR,
   };

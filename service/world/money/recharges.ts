@@ -1,4 +1,4 @@
-// Recharges of the cash wallet: started here, and paid on a page of pay.ts.
+// Recharges of the cash wallet: started here, and paid on a page of vendors/pay.ts.
 import { randomBytes } from 'node:crypto';
 import type { PaymentPageOutcome } from '../../../src/core/records/payment.ts';
 import { membershipOf, startMembership } from '../members/membership.ts';

@@ -4,7 +4,7 @@ import type { ProductItem } from '../../../src/core/records/product.ts';
 import { gramsTakenToday, isMember } from '../members/membership.ts';
 import { remembered } from '../memory.ts';
 import { balance } from '../money/ledger.ts';
-import { rupees } from '../money/rupees.ts';
+import { rupees, sumOf } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { earnedItems, isEarned, UNLOCKED_FROM } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
@@ -73,7 +73,7 @@ export function priceCart(
   const member = takeMembersShare(customer, wanted, changes);
   const bought = wanted.filter(({ product }) => !product.is_membership_item);
   const paid = bought.flatMap((line) => stocked(customer, line, ordering, changes));
-  const value = rupees(paid.reduce((all, { total }) => all + total, 0));
+  const value = sumOf(paid, ({ total }) => total);
   const earned = earnedPart(customer, request, value);
   const lines = [...paid, ...member.lines, ...earned.lines];
   spendReward(lines, customer ? balance(customer, 'reward') : 0);

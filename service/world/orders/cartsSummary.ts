@@ -9,7 +9,7 @@ import {
   type TotalSavingTexts,
 } from '../../../src/core/records/cart.ts';
 import { dayText } from '../days.ts';
-import { rupees } from '../money/rupees.ts';
+import { rupees, sumOf } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { hasToCelebrate, UNLOCKED_FROM } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
@@ -89,7 +89,7 @@ function partOf(lines: PricedLine[]): CartPart {
   return {
     active_items: lines.map(itemOf),
     items_total_with_reward: itemsTotal({ lines }),
-    items_actual_amount: rupees(lines.reduce((all, { total }) => all + total, 0)),
+    items_actual_amount: sumOf(lines, ({ total }) => total),
     active_items_count_text: counted(lines.length, 'item'),
   };
 }
@@ -193,7 +193,7 @@ function rechargeHint({ lines, packaging, verdict }: PricedCart): {
   show_reward_popup: boolean;
   recharge_order_info?: RechargeOrderInfo;
 } {
-  const most = lines.reduce((all, { product, packs }) => all + (product.reward_price_diff ?? 0) * packs, 0);
+  const most = sumOf(lines, ({ product, packs }) => (product.reward_price_diff ?? 0) * packs);
   const missing = Math.floor(most - rewardUsed({ lines }));
   const value = itemsTotal({ lines }) - missing;
   if (missing <= 0 || value + packaging < MINIMUM_ORDER || value < (verdict.applied?.least ?? 0))

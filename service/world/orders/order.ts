@@ -2,7 +2,7 @@
 
 import type { ConsumerAddress } from '../../../src/core/records/address.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
-import { rupees } from '../money/rupees.ts';
+import { rupees, sumOf } from '../money/rupees.ts';
 
 export interface OrderedLine {
   /** The product as it was listed when it was ordered. */
@@ -55,21 +55,18 @@ export function stageOf({ cancelledAt, leavesAt, arrivesAt }: Order, now = Date.
   return now >= leavesAt ? 'onTheWay' : 'pending';
 }
 
-const sum = (lines: OrderedLine[], of: (line: OrderedLine) => number) =>
-  rupees(lines.reduce((all, line) => all + of(line), 0));
-
 /** What the products cost, reward money taken off. */
 export const itemsTotal = ({ lines }: Pick<Order, 'lines'>): number =>
-  sum(lines, ({ total, reward }) => total - reward);
+  sumOf(lines, ({ total, reward }) => total - reward);
 
-export const rewardUsed = ({ lines }: Pick<Order, 'lines'>): number => sum(lines, ({ reward }) => reward);
+export const rewardUsed = ({ lines }: Pick<Order, 'lines'>): number => sumOf(lines, ({ reward }) => reward);
 
 /** What the customer paid from wallet and meal card. */
 export function orderTotal(order: Pick<Order, 'lines' | 'packaging' | 'delivery' | 'coupon'>): number {
   return rupees(itemsTotal(order) + order.packaging + order.delivery - (order.coupon?.discount ?? 0));
 }
 
-export const refundedFor = ({ lines }: Order): number => sum(lines, ({ short }) => short?.refund ?? 0);
+export const refundedFor = ({ lines }: Order): number => sumOf(lines, ({ short }) => short?.refund ?? 0);
 
 export interface Saving {
   text: string;
@@ -84,7 +81,7 @@ export function savingsOf({ lines, coupon }: Pick<Order, 'lines' | 'coupon'>): S
     return Math.max(0, before - (free ? 0 : product.price)) * packs;
   };
   const of = (kind: OrderedLine['free']) =>
-    sum(
+    sumOf(
       lines.filter(({ free }) => free === kind),
       strike,
     );
@@ -98,4 +95,4 @@ export function savingsOf({ lines, coupon }: Pick<Order, 'lines' | 'coupon'>): S
 }
 
 export const totalSaving = (order: Pick<Order, 'lines' | 'coupon'>): number =>
-  rupees(savingsOf(order).reduce((all, { amount }) => all + amount, 0));
+  sumOf(savingsOf(order), ({ amount }) => amount);

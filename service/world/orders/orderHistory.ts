@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { packItems } from '../../../src/core/cart/packItems.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { dayAfter, HOUR, hourOf, hoursText } from '../days.ts';
-import { remembered } from '../memory.ts';
+import { rememberedFor } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 import { plainProductOf, products } from '../shop/catalogue.ts';
 import { combos, deals, memberProducts, productOf } from '../shop/catalogueOffers.ts';
@@ -15,20 +15,13 @@ const ORDERS = 3;
 const POTATO = 1030;
 const CUCUMBER = 1050;
 
-const histories = remembered(() => new Map<number, readonly Order[]>());
-
 /** Oldest first. The order history and the ledger tell of the same ones, whichever is asked for first. */
-export function pastOrders(customer: Customer): readonly Order[] {
-  const made = histories.now.get(customer.id) ?? makeOrders(customer, Date.now());
-  histories.now.set(customer.id, made);
-  return made;
-}
-
-function makeOrders(customer: Customer, now: number): Order[] {
+export const pastOrders = rememberedFor((customer: Customer): readonly Order[] => {
+  const now = Date.now();
   const count = customer.orders ?? ORDERS;
   const orders = Array.from({ length: count }, (_, index) => pastOrder(customer, count - index, now));
   return customer.lastOrder === 'pending' ? [...orders, pendingOrder(customer, now)] : orders;
-}
+});
 
 /** Ordered just now, for tomorrow, with subscribed products and a pack of one thing, and paid from two wallets. */
 function pendingOrder(customer: Customer, now: number): Order {

@@ -3,10 +3,10 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { OrderRatingBody } from '../../../src/core/records/order.ts';
 import { DAY, dayAfter, HOUR } from '../days.ts';
 import { takeGrams } from '../members/membership.ts';
-import { remembered } from '../memory.ts';
+import { remembered, rememberedFor } from '../memory.ts';
 import { balance, move } from '../money/ledger.ts';
 import { movementsOf } from '../money/ledgerOpening.ts';
-import { rupees } from '../money/rupees.ts';
+import { rupees, sumOf } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { scenario } from '../scenario.ts';
 import { deliveriesAt } from '../shop/slots.ts';
@@ -15,16 +15,12 @@ import { itemsTotal, type Order, orderTotal, rewardUsed, stageOf } from './order
 import { pastOrders } from './orderHistory.ts';
 import { slotTimeOf } from './preferences.ts';
 
-const histories = remembered(() => new Map<number, Order[]>());
+/** Newest first. */
+const histories = rememberedFor((customer: Customer) => [...pastOrders(customer)].reverse());
 const nextId = remembered(() => ({ id: 7_100_001 }));
 
-/** Newest first. */
 export function ordersOf(customer: Customer): Order[] {
-  let orders = histories.now.get(customer.id);
-  if (!orders) {
-    orders = [...pastOrders(customer)].reverse();
-    histories.now.set(customer.id, orders);
-  }
+  const orders = histories(customer);
   for (const order of orders) payCashback(customer, order);
   return orders;
 }
@@ -46,7 +42,7 @@ export function comingValue(customer: Customer | undefined): number {
   const coming = ordersOf(customer).filter(
     (order) => stageOf(order) === 'pending' && deliveryDay(order) === next.day,
   );
-  return coming.reduce((all, order) => all + orderTotal(order), 0);
+  return sumOf(coming, orderTotal);
 }
 
 /** Takes the money and places one order for each delivery day. The cart must be paid for whole. */
@@ -107,9 +103,9 @@ function newOrder(customer: Customer, cartId: string, lines: PricedLine[]): Orde
 }
 
 const gramsIn = ({ lines }: Order): number =>
-  lines.reduce((all, { free, product, packs }) => {
-    return free === 'membership' ? all + packs * (product.in_gram_value ?? 0) : all;
-  }, 0);
+  sumOf(lines, ({ free, product, packs }) =>
+    free === 'membership' ? packs * (product.in_gram_value ?? 0) : 0,
+  );
 
 /** Until the partner is on the way; everything that was paid comes back. */
 export function cancelOrder(customer: Customer, order: Order): boolean {

@@ -10,7 +10,7 @@ import type {
 import { POPUP_TYPE, PREFERENCE_SCREEN, PREFERENCE_TYPE } from '../../../src/core/records/cart.ts';
 import type { OrderHistoryPage } from '../../../src/core/records/order.ts';
 import { hoursText } from '../days.ts';
-import { remembered } from '../memory.ts';
+import { rememberedFor } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
 
 interface Option {
@@ -60,24 +60,17 @@ interface Choice {
   slots: Option[];
 }
 
-const choices = remembered(() => new Map<number, Choice>());
-
-export function choiceOf({ id, preferencesDue }: Customer): Choice {
-  let choice = choices.now.get(id);
-  if (!choice) {
-    choice = {
-      slot: 1,
-      instruction: 1,
-      bag: 1,
-      due: preferencesDue !== undefined && preferencesDue !== 'onHome',
-      asked: preferencesDue === 'onHome' ? [POPUP_TYPE.Slot, POPUP_TYPE.Bag] : [],
-      stale: preferencesDue === 'changedMeanwhile',
-      slots: usualSlots,
-    };
-    choices.now.set(id, choice);
-  }
-  return choice;
-}
+export const choiceOf = rememberedFor(
+  ({ preferencesDue }: Customer): Choice => ({
+    slot: 1,
+    instruction: 1,
+    bag: 1,
+    due: preferencesDue !== undefined && preferencesDue !== 'onHome',
+    asked: preferencesDue === 'onHome' ? [POPUP_TYPE.Slot, POPUP_TYPE.Bag] : [],
+    stale: preferencesDue === 'changedMeanwhile',
+    slots: usualSlots,
+  }),
+);
 
 /** Whether an order has to wait for the customer's choice. Some are asked as soon as they open the cart. */
 export function preferencesMissing(customer: Customer, ordering: boolean): boolean {

@@ -2,7 +2,7 @@
 import type { ReferredItem } from '../../../src/core/records/cart.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { DAY, dayText } from '../days.ts';
-import { remembered } from '../memory.ts';
+import { rememberedFor } from '../memory.ts';
 import { ordersOf } from '../orders/orders.ts';
 import { plainProductOf } from '../shop/catalogue.ts';
 import type { Customer } from './customers.ts';
@@ -23,19 +23,12 @@ interface Earnings {
   celebrated: number;
 }
 
-const earnings = remembered(() => new Map<number, Earnings>());
-
-function earningsOf({ id, referralItems, earned = {} }: Customer): Earnings {
-  let all = earnings.now.get(id);
-  if (!all) {
-    const { gifts = [], coupons = 0 } = referralItems
-      ? { gifts: [3010, 2110].map((product) => ({ product, orders: 1 })), coupons: 1 }
-      : earned;
-    all = { gifts: [...gifts], coupons, celebrated: referralItems ? 0 : gifts.length };
-    earnings.now.set(id, all);
-  }
-  return all;
-}
+const earningsOf = rememberedFor(({ referralItems, earned = {} }: Customer): Earnings => {
+  const { gifts = [], coupons = 0 } = referralItems
+    ? { gifts: [3010, 2110].map((product) => ({ product, orders: 1 })), coupons: 1 }
+    : earned;
+  return { gifts: [...gifts], coupons, celebrated: referralItems ? 0 : gifts.length };
+});
 
 export function earnGift(customer: Customer, gift: Gift): void {
   earningsOf(customer).gifts.push(gift);
@@ -48,7 +41,7 @@ export function earnCoupon(customer: Customer): void {
 /** A cancelled order gives back what it has used. */
 const standingOrders = (customer: Customer) => ordersOf(customer).filter(({ cancelledAt }) => !cancelledAt);
 
-export interface EarnedGift {
+interface EarnedGift {
   normal: ProductItem;
   /** On how many orders it is free, and how many of them were placed. */
   orders: number;

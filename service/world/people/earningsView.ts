@@ -6,6 +6,7 @@ import {
 } from '../../../src/core/records/referral.ts';
 import { dateText } from '../days.ts';
 import { lastDayOf, rewardCredits } from '../money/ledger.ts';
+import { sumOf } from '../money/rupees.ts';
 import type { Customer } from './customers.ts';
 import { earnedCoupons, earnedGifts, earnedItems, giftsLeft, lastDay, NEIGHBOUR_COUPON } from './earnings.ts';
 import { referralEarnings } from './referral.ts';
@@ -24,12 +25,9 @@ export const nextOrderEarnings = (customer: Customer): NextOrderEarning[] => [
 
 /** What all of it is worth, used or not. */
 export function earnedSoFar(customer: Customer): number {
-  const earned = [
-    ...referralEarnings(customer).map(({ amount }) => amount),
-    ...earnedGifts(customer).map(({ normal, orders }) => normal.price * orders),
-    earnedCoupons(customer).all * NEIGHBOUR_COUPON.amount,
-  ];
-  return earned.reduce((all, amount) => all + amount, 0);
+  const money = sumOf(referralEarnings(customer), ({ amount }) => amount);
+  const gifts = sumOf(earnedGifts(customer), ({ normal, orders }) => normal.price * orders);
+  return money + gifts + earnedCoupons(customer).all * NEIGHBOUR_COUPON.amount;
 }
 
 function freeItems(customer: Customer): ActiveEarning[] {
@@ -75,8 +73,8 @@ function coupons(customer: Customer): ActiveEarning[] {
 function rewardMoney(customer: Customer): ActiveEarning[] {
   const credits = creditsOf(customer);
   if (credits.length === 0) return [];
-  const total = credits.reduce((all, { movement }) => all + movement.amount, 0);
-  const used = credits.reduce((all, credit) => all + credit.used, 0);
+  const total = sumOf(credits, ({ movement }) => movement.amount);
+  const used = sumOf(credits, (credit) => credit.used);
   const [next] = credits
     .map(({ movement }) => movement)
     .sort((one, other) => (one.expires ?? 0) - (other.expires ?? 0));
@@ -126,7 +124,7 @@ function nextItems(customer: Customer): NextOrderEarning[] {
 }
 
 function nextMoney(customer: Customer): NextOrderEarning[] {
-  const left = creditsOf(customer).reduce((all, credit) => all + credit.left, 0);
+  const left = sumOf(creditsOf(customer), (credit) => credit.left);
   if (left === 0) return [];
   return [
     {

@@ -39,22 +39,24 @@ export interface Area extends Point {
   isOpening: boolean;
 }
 
-export interface City {
+interface City {
   id: number;
   name: string;
   state: string;
   areas: Area[];
 }
 
-type Outlook = {
+interface AreaRow extends Point {
+  name: string;
+  pincode: string;
+  /** None: nobody delivers here yet. */
   shop?: string;
   noGroup?: boolean;
   away?: boolean;
   opening?: boolean;
   localities: string[];
   societies?: [name: string, towers: string[]][];
-};
-type AreaRow = [name: string, pincode: string, latitude: number, longitude: number, outlook: Outlook];
+}
 
 const numbered = (word: string, count: number) => Array.from({ length: count }, (_, i) => `${word} ${i + 1}`);
 const lettered = (word: string, count: number) =>
@@ -65,165 +67,178 @@ const cityRows: [name: string, state: string, areas: AreaRow[]][] = [
     'Gurugram',
     'Haryana',
     [
-      [
-        'Wazirabad',
-        '122011',
-        28.423,
-        77.101,
-        {
-          shop: 'Hari Fresh Point',
-          localities: ['Sector 54', 'Sector 55', 'Sector 56', 'Sector 57'],
-          societies: [
-            ['Neem Grove', numbered('Tower', 14)],
-            ['Amaltas Residency', lettered('Block', 8)],
-            ['Shanti Kunj Apartments', lettered('Wing', 4)],
-          ],
-        },
-      ],
-      [
-        'Kanhai',
-        '122009',
-        28.456,
-        77.087,
-        {
-          shop: 'Green Basket Corner',
-          noGroup: true,
-          away: true,
-          localities: ['Sector 42', 'Sector 43', 'Sector 44'],
-          societies: [
-            ['Kadamba Court', numbered('Tower', 6)],
-            ['Gulmohar Enclave', []],
-          ],
-        },
-      ],
-      [
-        'Sohna Road',
-        '122018',
-        28.413,
-        77.042,
-        {
-          shop: 'Sohna Sabzi Ghar',
-          localities: ['Sector 47', 'Sector 48', 'Sector 49', 'Tikri'],
-          societies: [['Parijat Heights', lettered('Tower', 10)]],
-        },
-      ],
-      ['Manesar', '122051', 28.354, 76.939, { localities: ['Sector 1', 'Sector 8', 'Kasan'] }],
+      {
+        name: 'Wazirabad',
+        pincode: '122011',
+        latitude: 28.423,
+        longitude: 77.101,
+        shop: 'Hari Fresh Point',
+        localities: ['Sector 54', 'Sector 55', 'Sector 56', 'Sector 57'],
+        societies: [
+          ['Neem Grove', numbered('Tower', 14)],
+          ['Amaltas Residency', lettered('Block', 8)],
+          ['Shanti Kunj Apartments', lettered('Wing', 4)],
+        ],
+      },
+      {
+        name: 'Kanhai',
+        pincode: '122009',
+        latitude: 28.456,
+        longitude: 77.087,
+        shop: 'Green Basket Corner',
+        noGroup: true,
+        away: true,
+        localities: ['Sector 42', 'Sector 43', 'Sector 44'],
+        societies: [
+          ['Kadamba Court', numbered('Tower', 6)],
+          ['Gulmohar Enclave', []],
+        ],
+      },
+      {
+        name: 'Sohna Road',
+        pincode: '122018',
+        latitude: 28.413,
+        longitude: 77.042,
+        shop: 'Sohna Sabzi Ghar',
+        localities: ['Sector 47', 'Sector 48', 'Sector 49', 'Tikri'],
+        societies: [['Parijat Heights', lettered('Tower', 10)]],
+      },
+      {
+        name: 'Manesar',
+        pincode: '122051',
+        latitude: 28.354,
+        longitude: 76.939,
+        localities: ['Sector 1', 'Sector 8', 'Kasan'],
+      },
     ],
   ],
   [
     'Noida',
     'Uttar Pradesh',
     [
-      [
-        'Barola',
-        '201301',
-        28.571,
-        77.368,
-        {
-          shop: 'Yamuna Fresh Stop',
-          localities: ['Sector 47', 'Sector 49', 'Sector 50', 'Sector 51'],
-          societies: [
-            ['Champa Vihar', lettered('Block', 6)],
-            ['Saraswati Greens', numbered('Tower', 9)],
-          ],
-        },
-      ],
-      [
-        'Noida Expressway',
-        '201305',
-        28.508,
-        77.408,
-        {
-          shop: 'Expressway Fruit Hub',
-          localities: ['Sector 135', 'Sector 137', 'Sector 142'],
-          societies: [['Kamal Sarovar', numbered('Tower', 18)]],
-        },
-      ],
-      ['Dadri', '203207', 28.553, 77.554, { opening: true, localities: ['Dadri Town', 'Bishada'] }],
+      {
+        name: 'Barola',
+        pincode: '201301',
+        latitude: 28.571,
+        longitude: 77.368,
+        shop: 'Yamuna Fresh Stop',
+        localities: ['Sector 47', 'Sector 49', 'Sector 50', 'Sector 51'],
+        societies: [
+          ['Champa Vihar', lettered('Block', 6)],
+          ['Saraswati Greens', numbered('Tower', 9)],
+        ],
+      },
+      {
+        name: 'Noida Expressway',
+        pincode: '201305',
+        latitude: 28.508,
+        longitude: 77.408,
+        shop: 'Expressway Fruit Hub',
+        localities: ['Sector 135', 'Sector 137', 'Sector 142'],
+        societies: [['Kamal Sarovar', numbered('Tower', 18)]],
+      },
+      {
+        name: 'Dadri',
+        pincode: '203207',
+        latitude: 28.553,
+        longitude: 77.554,
+        opening: true,
+        localities: ['Dadri Town', 'Bishada'],
+      },
     ],
   ],
   [
     'Bengaluru',
     'Karnataka',
     [
-      [
-        'Indiranagar',
-        '560038',
-        12.9784,
-        77.6408,
-        {
-          shop: 'Lakshmi Fresh Corner',
-          localities: ['Defence Colony', 'Domlur', 'HAL 2nd Stage', 'New Thippasandra'],
-          societies: [
-            ['Sampige Residency', lettered('Block', 5)],
-            ['Mallige Court', numbered('Tower', 3)],
-          ],
-        },
-      ],
-      [
-        'Koramangala',
-        '560034',
-        12.9352,
-        77.6245,
-        {
-          shop: 'Anand Daily Greens',
-          localities: ['1st Block', '3rd Block', '5th Block', '8th Block', 'Ejipura'],
-          societies: [
-            ['Honge Apartments', numbered('Tower', 7)],
-            ['Tulasi Layout', []],
-          ],
-        },
-      ],
-      [
-        'Whitefield',
-        '560066',
-        12.9698,
-        77.75,
-        {
-          shop: 'Whitefield Farm Door',
-          localities: ['Hagadur', 'Immadihalli', 'Kadugodi', 'Varthur Road'],
-          societies: [['Nandi Lakeside', numbered('Tower', 22)]],
-        },
-      ],
-      ['Yelahanka', '560064', 13.1005, 77.5963, { localities: ['New Town', 'Old Town', 'Attur'] }],
+      {
+        name: 'Indiranagar',
+        pincode: '560038',
+        latitude: 12.9784,
+        longitude: 77.6408,
+        shop: 'Lakshmi Fresh Corner',
+        localities: ['Defence Colony', 'Domlur', 'HAL 2nd Stage', 'New Thippasandra'],
+        societies: [
+          ['Sampige Residency', lettered('Block', 5)],
+          ['Mallige Court', numbered('Tower', 3)],
+        ],
+      },
+      {
+        name: 'Koramangala',
+        pincode: '560034',
+        latitude: 12.9352,
+        longitude: 77.6245,
+        shop: 'Anand Daily Greens',
+        localities: ['1st Block', '3rd Block', '5th Block', '8th Block', 'Ejipura'],
+        societies: [
+          ['Honge Apartments', numbered('Tower', 7)],
+          ['Tulasi Layout', []],
+        ],
+      },
+      {
+        name: 'Whitefield',
+        pincode: '560066',
+        latitude: 12.9698,
+        longitude: 77.75,
+        shop: 'Whitefield Farm Door',
+        localities: ['Hagadur', 'Immadihalli', 'Kadugodi', 'Varthur Road'],
+        societies: [['Nandi Lakeside', numbered('Tower', 22)]],
+      },
+      {
+        name: 'Yelahanka',
+        pincode: '560064',
+        latitude: 13.1005,
+        longitude: 77.5963,
+        localities: ['New Town', 'Old Town', 'Attur'],
+      },
     ],
   ],
   [
     'Pune',
     'Maharashtra',
     [
-      [
-        'Baner',
-        '411045',
-        18.559,
-        73.7868,
-        {
-          shop: 'Sahyadri Fresh Katta',
-          localities: ['Balewadi', 'Baner Gaon', 'Pashan'],
-          societies: [
-            ['Bakul Park', lettered('Wing', 6)],
-            ['Tikona View', numbered('Tower', 5)],
-          ],
-        },
-      ],
-      [
-        'Kothrud',
-        '411038',
-        18.5074,
-        73.8077,
-        {
-          shop: 'Deshpande Bhaji Mandai',
-          localities: ['Bavdhan', 'Dahanukar Colony', 'Karve Nagar', 'Mayur Colony'],
-          societies: [['Prajakta Sahanivas', lettered('Building', 4)]],
-        },
-      ],
-      ['Hinjawadi', '411057', 18.5913, 73.7189, { localities: ['Phase 1', 'Phase 2', 'Maan'] }],
+      {
+        name: 'Baner',
+        pincode: '411045',
+        latitude: 18.559,
+        longitude: 73.7868,
+        shop: 'Sahyadri Fresh Katta',
+        localities: ['Balewadi', 'Baner Gaon', 'Pashan'],
+        societies: [
+          ['Bakul Park', lettered('Wing', 6)],
+          ['Tikona View', numbered('Tower', 5)],
+        ],
+      },
+      {
+        name: 'Kothrud',
+        pincode: '411038',
+        latitude: 18.5074,
+        longitude: 73.8077,
+        shop: 'Deshpande Bhaji Mandai',
+        localities: ['Bavdhan', 'Dahanukar Colony', 'Karve Nagar', 'Mayur Colony'],
+        societies: [['Prajakta Sahanivas', lettered('Building', 4)]],
+      },
+      {
+        name: 'Hinjawadi',
+        pincode: '411057',
+        latitude: 18.5913,
+        longitude: 73.7189,
+        localities: ['Phase 1', 'Phase 2', 'Maan'],
+      },
     ],
   ],
   [
     'Jaipur',
     'Rajasthan',
-    [['Malviya Nagar', '302017', 26.8543, 75.8054, { localities: ['Jagatpura', 'Sector 9'] }]],
+    [
+      {
+        name: 'Malviya Nagar',
+        pincode: '302017',
+        latitude: 26.8543,
+        longitude: 75.8054,
+        localities: ['Jagatpura', 'Sector 9'],
+      },
+    ],
   ],
 ];
 
@@ -250,10 +265,9 @@ export const societies: readonly Society[] = areas.flatMap((area) => area.societ
 export const partners: readonly Partner[] = areas.flatMap((area) => area.partner ?? []);
 
 function areaOf(city: City, row: AreaRow, number: number): Area {
-  const [name, pincode, latitude, longitude, outlook] = row;
-  const { shop, noGroup, away = false, opening = false, localities, societies: known = [] } = outlook;
-  const place = { name, pincode, latitude, longitude };
-  const area: Area = { ...place, city, localities, societies: [], isOpening: opening };
+  const { shop, noGroup, away = false, opening = false, societies: known = [], ...place } = row;
+  const { name, pincode, latitude, longitude, localities } = place;
+  const area: Area = { ...place, city, societies: [], isOpening: opening };
   if (shop) {
     area.partner = {
       id: 7000 + number,

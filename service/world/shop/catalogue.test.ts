@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ComboPackItem, ProductItem } from '../../../src/core/records/product.ts';
-import { contentFile } from '../../pictures.ts';
+import { contentFile } from '../../contentHost.ts';
 import { amountOf, categories, products } from './catalogue.ts';
 import { collections, productsIn, productsOn } from './catalogueCollections.ts';
 import { combos, deals, memberProducts, productOf } from './catalogueOffers.ts';

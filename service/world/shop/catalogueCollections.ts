@@ -3,7 +3,7 @@ import type { ProductItem } from '../../../src/core/records/product.ts';
 import { goodOf, products, shelves } from './catalogue.ts';
 import { combos } from './catalogueOffers.ts';
 
-export interface Collection {
+interface Collection {
   id: number;
   name: string;
   /** "SUBSCR" offers subscriptions in place of Add. */

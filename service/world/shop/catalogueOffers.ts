@@ -2,6 +2,7 @@
 // Each has a number of its own, close to that of the product behind it.
 import type { ComboPackItem, ProductItem } from '../../../src/core/records/product.ts';
 import { dayAfter } from '../days.ts';
+import { sumOf } from '../money/rupees.ts';
 import { DAILY_GRAMS } from '../orders/charges.ts';
 import { scenario } from '../scenario.ts';
 import { amountOf, plainProductOf, products, rewardOf } from './catalogue.ts';
@@ -167,7 +168,7 @@ const PACK_PRICE = 0.9;
 
 export const combos: readonly ProductItem[] = comboRows.map(({ id, name, parts, plain, perDay, stock }) => {
   const items = parts.map(([product, count]) => ({ product: plainProductOf(product)!, count }));
-  const sum = items.reduce((all, { product, count }) => all + product.price * count, 0);
+  const sum = sumOf(items, ({ product, count }) => product.price * count);
   const price = Math.round(sum * PACK_PRICE);
   const first = items[0]!.product;
   const list = items.map(

@@ -1,0 +1,4 @@
+import { openBrowser } from '../../scripts/chromium.ts';
+
+/** Draws everything, until the last picture is done. */
+export const browser = await openBrowser();
