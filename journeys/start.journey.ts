@@ -9,6 +9,8 @@ journey('the app opens', async ({ app }) => {
 journey('an outdated app goes no further, whichever screen shows', async ({ app, service }) => {
   await app.signIn(service.customer({ wallet: 1500 }).phone);
   await app.add('Potato');
+  // Or a late check of this visit would be the one that is held.
+  await app.page.goto('about:blank');
   service.set({ forcedUpdate: true });
   const check = service.next('appconfig/kelvoapp').hold();
   await app.open();

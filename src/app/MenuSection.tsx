@@ -9,8 +9,7 @@ import { fetchAnimation } from '@/core/look/animations';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
-import type { DrawerItem, DrawerSection } from '@/core/records/menu';
-import { DrawerConstant } from '@/core/records/menu';
+import { DrawerConstant, type DrawerItem, type DrawerSection } from '@/core/records/menu';
 import { session } from '@/core/state/session';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
@@ -167,7 +166,7 @@ const styles = StyleSheet.create({
   rupees: { marginTop: 2, ...text('bold', 'medium') },
 
   card: { marginTop: GAP, marginHorizontal: GAP, borderRadius: 14, backgroundColor: Colors.white },
-  line: { marginHorizontal: 12, overflow: 'hidden' },
+  line: { marginHorizontal: 12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 // What a tap in the menu does.
 import { showDialog } from '@/components/overlays';
-import { type EventData, fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent, reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { isPartnerAvailable } from '@/core/deliveryPoint';
 import { navigate, type RouteName, type RouteParams } from '@/core/navigation';
 import { DrawerConstant } from '@/core/records/menu';
@@ -104,13 +104,13 @@ export function itemPressed(id: number, store: Store, closeDrawer: () => void): 
     signOut(store);
   } else if (id === DrawerConstant.LOGIN) {
     closeDrawer();
-    reportToCleverTap('Sign-in/Signup click');
+    reportEvent('Sign-in/Signup click');
     navigate('NewLogin');
   } else if (id === DrawerConstant.UPDATE_ADDRESS && !isSignedIn) {
     deliveryLocationClicked(store);
   } else if (way && (way.forGuests || isSignedIn)) {
     const membership_state = appReducer.drawerData?.header_data?.membership_state ?? '';
-    reportToCleverTap(way.eventName, id === DrawerConstant.MY_MEMBERSHIP ? { membership_state } : {});
+    reportEvent(way.eventName, id === DrawerConstant.MY_MEMBERSHIP ? { membership_state } : {});
     reportToFirebase(way.event, { screen: 'Hamberger' });
     navigate(way.route);
   }
@@ -119,7 +119,7 @@ export function itemPressed(id: number, store: Store, closeDrawer: () => void): 
 /** The promise of safe produce, with its price zone's details. */
 export function headerClick({ getState }: Store): void {
   if (!selectAccessToken(getState()) || !selectPricingZoneId(getState())) return;
-  reportToCleverTap('Safe Produce Hamburger Click');
+  reportEvent('Safe Produce Hamburger Click');
   navigate('HundredPercentSafe');
 }
 
@@ -128,7 +128,7 @@ function whatsappIconClick({ getState }: Store, closeDrawer: () => void): void {
   closeDrawer();
   const partner = getState().appReducer.agentDetail?.agent_info;
   if (!partner) return;
-  reportToCleverTap('Whatsapp Clicked');
+  reportEvent('Whatsapp Clicked');
   reportToFirebase('Whatsapp_Clicked');
   if (partner.whatsapp_link) openAddress(partner.whatsapp_link, ['whatsapp']);
   else showDialog({ title: 'No Whatsapp group found for your partner.' });
@@ -139,12 +139,4 @@ function deliveryLocationClicked({ getState }: Store): void {
   const location = societyName || area || city || 'Click here';
   reportToFirebase('Drawer_Delivery_Location_Click', { screen: 'Drawer', location });
   navigate('DeliveryLocationOptions');
-}
-
-function reportToCleverTap(eventName: string, data?: EventData): void {
-  reportEvent(eventName, data);
-}
-
-function reportToFirebase(event: string, data?: EventData): void {
-  setTimeout(fireBaseEvent, LATER_MS, { event, data });
 }

@@ -1,6 +1,6 @@
 import type { PlatformSwitch } from './records/config';
 
-export interface UserData {
+interface UserData {
   /** Advertising id. */
   advId?: string;
   /** Install id. */

@@ -53,7 +53,7 @@ export function getAddressNew(address: Maybe<Place>, blockFirst = false): string
     : joined([address.flat_no, address.block], ',\n');
 }
 
-export function removeLastComma(text: string): string {
+function removeLastComma(text: string): string {
   return text.replace(/,$/, '');
 }
 

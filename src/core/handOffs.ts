@@ -7,7 +7,7 @@ import { sharePictureOnWhatsApp } from '@/platform/whatsAppPicture';
 import { showAlert } from './alert';
 import { settings } from './config/settings';
 
-export interface ShareRecord {
+interface ShareRecord {
   share_msg?: string;
   deeplink?: string;
   share_image_url?: string;
@@ -39,6 +39,7 @@ export async function openWhatsappByNo(
   return openWhatsApp(`text=${escaped(text)}&phone=91${escaped(String(phone))}`);
 }
 
+/** No screen asks for it today. */
 export async function shareBranchOnWhatsapp(share: ShareRecord): Promise<void> {
   if (!share.deeplink) return;
   const message = `${share.share_msg ?? ''}\n${share.deeplink}`;

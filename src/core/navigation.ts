@@ -215,9 +215,6 @@ export function navigate<Name extends RouteName>(...[name, params]: Target<Name>
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
-/** For tiles and widgets without a navigation handle. */
-export const openScreen = navigate;
-
 /** Puts a screen in the place of the one that shows. The first one may ask for it while it is still being drawn. */
 export function replaceScreen<Name extends RouteName>(...[name, params]: Target<Name>): void {
   const replace = () => navigationRef.dispatch(StackActions.replace(name, params));

@@ -16,7 +16,7 @@ export interface VideoDetails {
 }
 
 /** What `setVdoCacheDetails` takes. */
-export interface VideoCacheChange {
+interface VideoCacheChange {
   data: VideoDetails[];
   /** The list is replaced rather than added to. */
   isFromdel: boolean;

@@ -1,9 +1,9 @@
 // One sign of the app's set.
-import Svg, { Path } from 'react-native-svg';
 import { Colors } from '@/core/look/Colors';
 import { filledIcons, type IconName, lineIcons } from './IconPaths';
+import { Path, Svg } from './svg';
 
-export interface IconProps {
+interface IconProps {
   name: IconName;
   size?: number;
   color?: string;
@@ -13,7 +13,7 @@ export interface IconProps {
 
 export function Icon({ name, size = 24, color = Colors.black6, strokeWidth = 2 }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden style={{ flexShrink: 0 }}>
       {name in filledIcons ? (
         <Path d={filledIcons[name as keyof typeof filledIcons]} fill={color} />
       ) : (

@@ -8,3 +8,14 @@ export function watchAppState(listener: (state: 'active' | 'background') => void
   });
   return () => subscription.remove();
 }
+
+/** Done when the customer comes back to the app. */
+export function isBack(): Promise<void> {
+  return new Promise((done) => {
+    const stop = watchAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      done();
+    });
+  });
+}

@@ -3,14 +3,14 @@
 export const NETWORK_LOST = 'Network request failed';
 export const TIMED_OUT = 'Request timed out';
 
-export interface HttpRequest {
+interface HttpRequest {
   method: string;
   headers: Record<string, string>;
   body: string | FormData | null;
   cache?: 'no-store';
 }
 
-export interface HttpAnswer {
+interface HttpAnswer {
   status: number;
   text: string;
 }

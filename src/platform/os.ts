@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-export type Os = 'android' | 'ios';
+type Os = 'android' | 'ios';
 
 /** The platform that the app believes to run on; a browser counts as "android". */
 export let os: Os = Platform.OS === 'ios' ? 'ios' : 'android';

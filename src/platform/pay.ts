@@ -2,7 +2,7 @@
 // UPI apps. What a checkout reports is a hint; only the service knows whether money has moved.
 import { getApplicationIconAsync, ResultCode, startActivityAsync } from 'expo-intent-launcher';
 import RazorpayCheckout, { type Refused } from 'react-native-razorpay';
-import { watchAppState } from './appState';
+import { isBack } from './appState';
 import { canOpenAddress, openAddress } from './opener';
 import { isIos } from './os';
 import { IOS_UPI_APPS, iosSchemeOf, iosUpiLink, UPI_APPS } from './payApps';
@@ -19,12 +19,12 @@ export interface CheckoutEnd {
 }
 
 /** On Android a package, on an iPhone a title. */
-export interface UpiApp {
+interface UpiApp {
   package: string;
   title: string;
 }
 
-export interface PaytmOrder {
+interface PaytmOrder {
   orderId: string;
   mid: string;
   txnToken: string;
@@ -130,16 +130,6 @@ async function openUpiApp({ link, app }: { link: string; app?: UpiApp }): Promis
   } catch {
     return { outcome: 'left' };
   }
-}
-
-function isBack(): Promise<void> {
-  return new Promise((resolve) => {
-    const stop = watchAppState((state) => {
-      if (state !== 'active') return;
-      stop();
-      resolve();
-    });
-  });
 }
 
 async function openRazorpay(options: RazorpayOptions): Promise<CheckoutEnd> {

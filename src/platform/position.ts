@@ -1,7 +1,7 @@
 // Where the phone is. Nothing here asks for the permission but `askForPosition`.
 import * as Location from 'expo-location';
 import { Linking } from 'react-native';
-import { watchAppState } from './appState';
+import { isBack } from './appState';
 import { isIos } from './os';
 
 export interface Fix {
@@ -48,15 +48,11 @@ export async function turnPositionOn(): Promise<boolean> {
 
 /** The app's page in the phone's settings. Done when the customer is back from it. */
 export async function openPositionSettings(): Promise<void> {
-  let stop = () => {};
-  const isBack = new Promise<void>((done) => {
-    stop = watchAppState((now) => now === 'active' && done());
-  });
+  const back = isBack();
   await Linking.openSettings().then(
-    () => isBack,
+    () => back,
     () => {},
   );
-  stop();
 }
 
 export async function readPosition(options: FixOptions = {}): Promise<Fix | NoFix> {

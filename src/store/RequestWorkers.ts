@@ -2,6 +2,16 @@
 // the actions that report the answer, or the failure of the call itself. A refusal is an answer like any other.
 
 import type { Dispatch, Middleware, MiddlewareAPI } from 'redux';
+import {
+  fetchAddressDetails,
+  fetchAgentDetails,
+  fetchAppVersionUpdate,
+  fetchDrawerData,
+  fetchSlot,
+  fetchWalletDetails,
+  getAovCoupon,
+  subscriptionConstantsApi,
+} from '@/core/api/home';
 import type { ApiResponse } from '@/core/api/types';
 import type { ActionType } from './ActionTypes';
 import type { Store } from './rootReducer';
@@ -23,7 +33,7 @@ type Result<Name extends Operation> = Awaited<ReturnType<Api[Name]>>;
 
 let api: Api | undefined;
 
-/** The first screen comes without the operations. */
+/** The first screen comes without the operations that Home doesn't ask for at each start. */
 export async function loadOperations(): Promise<Api> {
   api ??= await import('@/core/api');
   return api;
@@ -42,138 +52,59 @@ function operation<Name extends Operation>(name: Name) {
         );
 }
 
+/** The usual names: `FETCH_SLOT` reports `FETCH_SLOT_SUCCESS` or `FETCH_SLOT_ERROR`. */
+const answeredBy = <Call extends Worker['call'], Name extends string>(call: Call, name: Name) => ({
+  call,
+  success: `${name}_SUCCESS` as const,
+  error: `${name}_ERROR` as const,
+});
+
 const workers = {
   // Sign-in and configuration
-  FETCH_OTP_REQUEST: {
-    call: operation('fetchUserOTP'),
-    success: 'FETCH_OTP_SUCCESS',
-    error: 'FETCH_OTP_ERROR',
-  },
-  FETCH_TOKEN_REQUEST: {
-    call: refusalFails(operation('fetchUserToken')),
-    success: 'FETCH_TOKEN_SUCCESS',
-    error: 'FETCH_TOKEN_ERROR',
-  },
-  SET_DRAWER_REQUEST: {
-    call: operation('fetchDrawerData'),
-    success: 'SET_DRAWER_SUCCESS',
-    error: 'SET_DRAWER_ERROR',
-  },
-  APP_VERSION_REQUEST: {
-    call: operation('fetchAppVersionUpdate'),
-    success: 'APP_VERSION_SUCCESS',
-    error: 'APP_VERSION_ERROR',
-  },
+  FETCH_OTP_REQUEST: answeredBy(operation('fetchUserOTP'), 'FETCH_OTP'),
+  FETCH_TOKEN_REQUEST: answeredBy(refusalFails(operation('fetchUserToken')), 'FETCH_TOKEN'),
+  SET_DRAWER_REQUEST: answeredBy(fetchDrawerData, 'SET_DRAWER'),
+  APP_VERSION_REQUEST: answeredBy(fetchAppVersionUpdate, 'APP_VERSION'),
 
   // Location and partner
-  FETCH_AGENT_DETAIL_REQUEST: {
-    call: dataOfSuccess(operation('fetchAgentDetails')),
-    success: 'FETCH_AGENT_DETAIL_SUCCESS',
-    error: 'FETCH_AGENT_DETAIL_ERROR',
-  },
-  FETCH_ADDRESS_DETAIL_REQUEST: {
-    call: operation('fetchAddressDetails'),
-    success: 'FETCH_ADDRESS_DETAIL_SUCCESS',
-    error: 'FETCH_ADDRESS_DETAIL_ERROR',
-  },
-  FETCH_SLOT_REQUEST: {
-    call: operation('fetchSlot'),
-    success: 'FETCH_SLOT_SUCCESS',
-    error: 'FETCH_SLOT_ERROR',
-  },
-  FETCH_SECTORS_REQUEST: {
-    call: operation('fetchSectors'),
-    success: 'FETCH_SECTORS_SUCCESS',
-    error: 'FETCH_SECTORS_ERROR',
-  },
+  FETCH_AGENT_DETAIL_REQUEST: answeredBy(dataOfSuccess(fetchAgentDetails), 'FETCH_AGENT_DETAIL'),
+  FETCH_ADDRESS_DETAIL_REQUEST: answeredBy(fetchAddressDetails, 'FETCH_ADDRESS_DETAIL'),
+  FETCH_SLOT_REQUEST: answeredBy(fetchSlot, 'FETCH_SLOT'),
+  FETCH_SECTORS_REQUEST: answeredBy(operation('fetchSectors'), 'FETCH_SECTORS'),
 
   // Catalogue and subscriptions
-  FETCH_AUTOSUGGEST_PRODUCTS_REQUEST: {
-    call: operation('fetchAutoSuggestProducts'),
-    success: 'FETCH_AUTOSUGGEST_PRODUCTS_SUCCESS',
-    error: 'FETCH_AUTOSUGGEST_PRODUCTS_ERROR',
-  },
-  FETCH_BANNER_CLICK_REQUEST: {
-    call: operation('fetchBannerClick'),
-    success: 'FETCH_BANNER_CLICK_SUCCESS',
-    error: 'FETCH_BANNER_CLICK_ERROR',
-  },
-  FETCH_SUBSCRIPTION_REQUEST: {
-    call: operation('subscriptionConstantsApi'),
-    success: 'FETCH_SUBSCRIPTION_SUCCESS',
-    error: 'FETCH_SUBSCRIPTION_ERROR',
-  },
+  FETCH_AUTOSUGGEST_PRODUCTS_REQUEST: answeredBy(
+    operation('fetchAutoSuggestProducts'),
+    'FETCH_AUTOSUGGEST_PRODUCTS',
+  ),
+  FETCH_BANNER_CLICK_REQUEST: answeredBy(operation('fetchBannerClick'), 'FETCH_BANNER_CLICK'),
+  FETCH_SUBSCRIPTION_REQUEST: answeredBy(subscriptionConstantsApi, 'FETCH_SUBSCRIPTION'),
 
   // Cart and order
   FETCH_AOV_COUPON_DATA: {
-    call: operation('getAovCoupon'),
+    call: getAovCoupon,
     success: 'SET_AOV_COUPON_DATA',
     error: 'AOV_COUPON_ERROR',
   },
-  COUPON_LIST_REQUEST: {
-    call: operation('fetchCouponList'),
-    success: 'COUPON_LIST_SUCCESS',
-    error: 'COUPON_LIST_ERROR',
-  },
-  FETCH_PLACE_ORDER_REQUEST: {
-    call: operation('fetchConfirmCheckout'),
-    success: 'FETCH_PLACE_ORDER_SUCCESS',
-    error: 'FETCH_PLACE_ORDER_ERROR',
-  },
-  FETCH_HARVESTING_DATA: {
-    call: operation('harvestingApiCall'),
-    success: 'FETCH_HARVESTING_SUCCESS',
-    error: 'FETCH_HARVESTING_ERROR',
-  },
+  COUPON_LIST_REQUEST: answeredBy(operation('fetchCouponList'), 'COUPON_LIST'),
+  FETCH_PLACE_ORDER_REQUEST: answeredBy(operation('fetchConfirmCheckout'), 'FETCH_PLACE_ORDER'),
+  FETCH_HARVESTING_DATA: answeredBy(operation('harvestingApiCall'), 'FETCH_HARVESTING'),
 
   // Wallet and payment
-  FETCH_WALLET_DETAIL_REQUEST: {
-    call: dataOfSuccess(operation('fetchWalletDetails')),
-    success: 'FETCH_WALLET_DETAIL_SUCCESS',
-    error: 'FETCH_WALLET_DETAIL_ERROR',
-  },
-  FETCH_COUPON_REQUEST: {
-    call: operation('fetchWalletCouponV3'),
-    success: 'FETCH_COUPON_SUCCESS',
-    error: 'FETCH_COUPON_ERROR',
-  },
-  FETCH_PAYMENT_INITIATE_REQUEST: {
-    call: operation('paymentInititateApiCall'),
-    success: 'FETCH_PAYMENT_INITIATE_SUCCESS',
-    error: 'FETCH_PAYMENT_INITIATE_ERROR',
-  },
-  FETCH_PAYMENT_STATUS_REQUEST: {
-    call: operation('paymentStatusApiCall'),
-    success: 'FETCH_PAYMENT_STATUS_SUCCESS',
-    error: 'FETCH_PAYMENT_STATUS_ERROR',
-  },
+  FETCH_WALLET_DETAIL_REQUEST: answeredBy(dataOfSuccess(fetchWalletDetails), 'FETCH_WALLET_DETAIL'),
+  FETCH_COUPON_REQUEST: answeredBy(operation('fetchWalletCouponV3'), 'FETCH_COUPON'),
+  FETCH_PAYMENT_INITIATE_REQUEST: answeredBy(operation('paymentInititateApiCall'), 'FETCH_PAYMENT_INITIATE'),
+  FETCH_PAYMENT_STATUS_REQUEST: answeredBy(operation('paymentStatusApiCall'), 'FETCH_PAYMENT_STATUS'),
 
   // Placed orders and tickets
-  FETCH_ORDER_DETAILS_REQUEST: {
-    call: operation('fetchOrderDetails'),
-    success: 'FETCH_ORDER_DETAILS_SUCCESS',
-    error: 'FETCH_ORDER_DETAILS_ERROR',
-  },
-  CANCEL_ORDER_REQUEST: {
-    call: operation('cancelOrder'),
-    success: 'CANCEL_ORDER_SUCCESS',
-    error: 'CANCEL_ORDER_ERROR',
-  },
-  FETCH_ORDER_TICKET_DETAILS_REQUEST: {
-    call: operation('fetchOrderTicketDetails'),
-    success: 'FETCH_ORDER_TICKET_DETAILS_SUCCESS',
-    error: 'FETCH_ORDER_TICKET_DETAILS_ERROR',
-  },
-  CREATE_ORDER_TICKET_REQUEST: {
-    call: operation('createOrderTicketRequest'),
-    success: 'CREATE_ORDER_TICKET_SUCCESS',
-    error: 'CREATE_ORDER_TICKET_ERROR',
-  },
-  TICKET_FEEDBACK_REQUEST: {
-    call: operation('submitFeedback'),
-    success: 'TICKET_FEEDBACK_SUCCESS',
-    error: 'TICKET_FEEDBACK_ERROR',
-  },
+  FETCH_ORDER_DETAILS_REQUEST: answeredBy(operation('fetchOrderDetails'), 'FETCH_ORDER_DETAILS'),
+  CANCEL_ORDER_REQUEST: answeredBy(operation('cancelOrder'), 'CANCEL_ORDER'),
+  FETCH_ORDER_TICKET_DETAILS_REQUEST: answeredBy(
+    operation('fetchOrderTicketDetails'),
+    'FETCH_ORDER_TICKET_DETAILS',
+  ),
+  CREATE_ORDER_TICKET_REQUEST: answeredBy(operation('createOrderTicketRequest'), 'CREATE_ORDER_TICKET'),
+  TICKET_FEEDBACK_REQUEST: answeredBy(operation('submitFeedback'), 'TICKET_FEEDBACK'),
 } as const satisfies Partial<Record<ActionType, Worker>>;
 
 type Workers = typeof workers;
@@ -183,7 +114,7 @@ export type RequestType = keyof Workers;
 /** What a request's action carries. */
 export type Asked<Request extends RequestType> = Parameters<Workers[Request]['call']>[0];
 
-export interface RequestAction<Type extends RequestType> {
+interface RequestAction<Type extends RequestType> {
   type: Type;
   payload: Asked<Type>;
 }

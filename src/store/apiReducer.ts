@@ -2,7 +2,7 @@ import type { Answer } from './RequestWorkers';
 import { createSlice } from './slice';
 import type { SnackBar, SnackBarWithIcon } from './toasts';
 
-export interface ApiState {
+interface ApiState {
   snackBar: SnackBar | null;
   snackBarWithIcon: SnackBarWithIcon | null;
   appUpdate: Answer<'APP_VERSION_REQUEST'> | null;

@@ -18,13 +18,13 @@ import type { VideoDetails } from '@/core/videoCache';
 import type { Answer } from './RequestWorkers';
 import type { CrashRecord, InboxMessage, InstallInfo } from './records';
 import { createSlice } from './slice';
-import type { SnackBar, SnackBarWithIcon, SubscriptionSnackBar } from './toasts';
-import { commonError } from './toasts';
+import { commonError, type SnackBar, type SnackBarWithIcon, type SubscriptionSnackBar } from './toasts';
 
 export interface AppState {
   // Session and login
   /** Without an `access_token` the user is a guest, and this may be a refused sign-in. */
   userTokenResult: UserTokenResult | null;
+  /** Nobody reads it here today: the login has it from `answerTo`. */
   userOTPResult: Answer<'FETCH_OTP_REQUEST'> | null;
   loginData: LoginData | null;
   referralCode: string | null;

@@ -1,14 +1,14 @@
-// The road from the cart to a placed order, and to a recharged wallet: what the service answered on the way.
+// The road from the cart to a placed order, and to a recharged wallet: what the service answered on the way, also where
+// nobody reads it here today.
 
 import type { ApiResponse } from '@/core/api/types';
 import type { CouponResponse } from '@/core/records/cart';
 import type { Answer } from './RequestWorkers';
 import type { HarvestData } from './records';
 import { createSlice } from './slice';
-import type { SnackBar } from './toasts';
-import { commonError } from './toasts';
+import { commonError, type SnackBar } from './toasts';
 
-export interface CheckoutState {
+interface CheckoutState {
   isLoading: boolean;
   snackBar: SnackBar | null;
   snackBarWithIcon: null;

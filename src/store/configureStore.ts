@@ -5,8 +5,7 @@ import { followedInBatches } from './batch';
 import { frozen } from './frozen';
 import { persist } from './persistence';
 import { watchRequests } from './RequestWorkers';
-import type { Store } from './rootReducer';
-import { rootReducer } from './rootReducer';
+import { rootReducer, type Store } from './rootReducer';
 import { forgetSearches } from './sessionEnd';
 
 /** The one store of the process, and the persistor that tells when it may be used. */

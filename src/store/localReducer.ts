@@ -7,7 +7,7 @@ import type { Answer } from './RequestWorkers';
 import type { AddedFromEvent, DeleteImgData, FlashDealShareData } from './records';
 import { createSlice } from './slice';
 
-export interface LocalState {
+interface LocalState {
   // Feeds: who asks for a reload, and why
   shouldRefreshFeed: boolean;
   isFromNetInfo: boolean;
@@ -16,6 +16,7 @@ export interface LocalState {
   isFromBackground: boolean;
   /** The home feed has to empty itself before it loads again. */
   clearFeed: boolean;
+  /** False while a network is there that doesn't reach the internet. Whether one is there: `core/state/connection`. */
   isInternetRechable: boolean;
   /** The splash is over. */
   showLoader: boolean;

@@ -1,7 +1,9 @@
+// Placed orders and their tickets. Every answer is kept, also where nobody reads it here today: whoever asks gets it from
+// `answerTo`.
+
 import type { Answer } from './RequestWorkers';
 import { createSlice } from './slice';
-import type { SnackBar } from './toasts';
-import { commonError } from './toasts';
+import { commonError, type SnackBar } from './toasts';
 
 export interface OrderState {
   isLoading: boolean;

@@ -4,8 +4,7 @@
 import { watchAppState } from '@/platform/appState';
 import { secrets } from '@/platform/secrets';
 import { onStoredElsewhere, readAtOnce, storage } from '@/platform/storage';
-import type { AppState } from './appReducer';
-import { initialAppState } from './appReducer';
+import { type AppState, initialAppState } from './appReducer';
 import { batch } from './batch';
 import { restoredState } from './restoredState';
 import type { Store } from './rootReducer';
@@ -15,7 +14,7 @@ const TOKEN = 'access_token';
 const WRITE_AFTER_MS = 500;
 
 /** Tells when the stored slice is back; no screen may be drawn or send an action before. */
-export interface Persistor {
+interface Persistor {
   isRestored(): boolean;
   /** Calls once, when it is, or now if it is already. */
   subscribe(listener: () => void): void;

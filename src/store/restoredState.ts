@@ -1,8 +1,7 @@
 // What can be kept of an app slice that an earlier run has stored: it may be damaged, or of another version.
 
 import type { Cart, CartLine } from '@/core/records/product';
-import type { AppState } from './appReducer';
-import { initialAppState } from './appReducer';
+import { type AppState, initialAppState } from './appReducer';
 
 type Optional = { [Field in keyof AppState]: null extends AppState[Field] ? Field : never }[keyof AppState];
 

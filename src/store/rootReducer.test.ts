@@ -4,8 +4,7 @@ import type { FeedWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators as make } from './ActionCreators';
 import { frozen } from './frozen';
-import type { RootState } from './rootReducer';
-import { rootReducer } from './rootReducer';
+import { type RootState, rootReducer } from './rootReducer';
 import type { StoreAction } from './slice';
 
 const reduce = frozen(rootReducer);

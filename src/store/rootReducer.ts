@@ -1,8 +1,6 @@
-import type { Store as ReduxStore } from 'redux';
-import { combineReducers } from 'redux';
+import { combineReducers, type Store as ReduxStore } from 'redux';
 import { apiReducer } from './apiReducer';
-import type { AppState } from './appReducer';
-import { appReducer } from './appReducer';
+import { type AppState, appReducer } from './appReducer';
 import { checkoutReducer } from './checkoutReducer';
 import { feedReducer } from './feedReducer';
 import { localReducer } from './localReducer';

@@ -27,7 +27,8 @@ export function PlainField({ label, style, ...rest }: PlainFieldProps) {
 
 const styles = StyleSheet.create({
   field: {
-    flex: 1, // A browser's field is never narrower than twenty letters otherwise.
+    flex: 1,
+    // A browser's field is never narrower than twenty letters otherwise.
     minWidth: 0,
     height: '100%',
     padding: 0,

@@ -1,47 +1,32 @@
-// The dashed rules between sections, in bills, timelines and address cards.
-import { useMemo, useState } from 'react';
+// A dashed line in one drawing: in a long list, a view for each dash would be most of what the page has to lay out.
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { screenWidth } from '@/core/look/sizes';
+import { Line, Svg } from '@/platform/svg';
 
 interface DashedLineProps {
-  /** A vertical line is as long as its caller makes it. */
   axis?: 'horizontal' | 'vertical';
   dashGap?: number;
   dashLength?: number;
   dashThickness?: number;
   dashColor?: string;
+  /** Its place, and how long it is. */
   style?: StyleProp<ViewStyle>;
 }
 
-export function DashedLine({
-  axis = 'horizontal',
-  dashGap = 2,
-  dashLength = 4,
-  dashThickness = 2,
-  dashColor = '#000',
-  style,
-}: DashedLineProps) {
-  const isRow = axis === 'horizontal';
-  const [length, setLength] = useState(isRow ? screenWidth - 50 : 0);
-  const dashes = Math.ceil(length / (dashGap + dashLength));
-  const dash = useMemo<ViewStyle>(
-    () => ({
-      backgroundColor: dashColor,
-      ...(isRow
-        ? { width: dashLength, height: dashThickness, marginRight: dashGap }
-        : { width: dashThickness, height: dashLength, marginBottom: dashGap }),
-    }),
-    [isRow, dashColor, dashGap, dashLength, dashThickness],
-  );
-
+export function DashedLine(props: DashedLineProps) {
+  const { axis, dashGap = 2, dashLength = 4, dashThickness = 2, dashColor = '#000', style } = props;
+  const isUpright = axis === 'vertical';
+  const middle = dashThickness / 2;
+  const way = isUpright ? { x1: middle, x2: middle, y2: '100%' } : { y1: middle, y2: middle, x2: '100%' };
   return (
-    <View
-      style={[style, { flexDirection: isRow ? 'row' : 'column' }]}
-      onLayout={({ nativeEvent: { layout } }) => setLength(isRow ? layout.width : layout.height)}
-    >
-      {Array.from({ length: dashes }, (_, index) => (
-        <View key={index} style={dash} />
-      ))}
+    <View style={[isUpright ? { width: dashThickness } : { height: dashThickness }, style]}>
+      <Svg aria-hidden style={{ position: 'absolute', width: '100%', height: '100%' }}>
+        <Line
+          {...way}
+          stroke={dashColor}
+          strokeWidth={dashThickness}
+          strokeDasharray={`${dashLength} ${dashGap}`}
+        />
+      </Svg>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/marks/DashedLine';
 import { Colors } from '@/core/look/Colors';
-import { DashedLine } from './DashedLine';
 
 /** Below the text that it stands beside, and as wide. */
 export function DottedUnderline() {
@@ -12,5 +12,5 @@ export function DottedUnderline() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, bottom: -3, overflow: 'hidden' },
+  place: { position: 'absolute', left: 0, right: 0, bottom: -3 },
 });

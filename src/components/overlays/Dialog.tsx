@@ -6,7 +6,7 @@ import { Button } from '../buttons/Button';
 import { HtmlComponent } from '../texts/HtmlComponent';
 import { NoScaleText } from '../texts/NoScaleText';
 
-export interface DialogButton {
+interface DialogButton {
   text: string;
   onPress?: () => void;
 }

@@ -1,6 +1,7 @@
 // What lies above the screens: sheets and popups, and dialogs above them. Screens put layers here, and the host at
 // the root draws them, so that none covers a message or hides under another screen.
-import { type ReactNode, useSyncExternalStore } from 'react';
+import type { ReactNode } from 'react';
+import { useWatched, watched } from '@/core/state/watched';
 
 /** From below to above. */
 const FLOORS = ['sheet', 'dialog', 'top'] as const;
@@ -19,44 +20,35 @@ export interface Layer {
   leaving?: boolean;
 }
 
-let layers: readonly Layer[] = [];
-const watchers = new Set<() => void>();
-
-function change(next: readonly Layer[]): void {
-  layers = next;
-  for (const watcher of watchers) watcher();
-}
+const open = watched<{ layers: readonly Layer[] }>({ layers: [] });
 
 /** Adds a layer, or draws it anew when it is there already. */
 export function putLayer(layer: Layer): void {
+  const { layers } = open.now;
   const known = layers.some(({ id }) => id === layer.id);
   const next = known ? layers.map((old) => (old.id === layer.id ? layer : old)) : [...layers, layer];
   // Sorting keeps the order of those on one floor.
-  change(next.sort((a, b) => FLOORS.indexOf(a.floor) - FLOORS.indexOf(b.floor)));
+  open.set({ layers: next.sort((a, b) => FLOORS.indexOf(a.floor) - FLOORS.indexOf(b.floor)) });
 }
 
 /** Lets a layer move out; the host then drops it. */
 export function closeLayer(id: string): void {
-  change(layers.map((layer) => (layer.id === id ? { ...layer, leaving: true } : layer)));
+  open.set({
+    layers: open.now.layers.map((layer) => (layer.id === id ? { ...layer, leaving: true } : layer)),
+  });
 }
 
 export function dropLayer(id: string): void {
-  change(layers.filter((layer) => layer.id !== id));
+  open.set({ layers: open.now.layers.filter((layer) => layer.id !== id) });
 }
 
 /** Closes the top layer, unless it must be answered. Always takes Back while a layer is open. */
 export function closeTopLayer(): boolean {
-  const top = layers.findLast((layer) => !layer.leaving);
+  const top = open.now.layers.findLast((layer) => !layer.leaving);
   top?.onClose?.();
   return top !== undefined;
 }
 
 export function useLayers(): readonly Layer[] {
-  return useSyncExternalStore(
-    (watcher) => {
-      watchers.add(watcher);
-      return () => watchers.delete(watcher);
-    },
-    () => layers,
-  );
+  return useWatched(open, ({ layers }) => layers);
 }

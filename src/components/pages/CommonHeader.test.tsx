@@ -32,20 +32,16 @@ beforeEach(() => {
   calls.length = 0;
 });
 
-const handlers = {
-  backToMysub: note('subscriptions'),
-  handleBackPress: note('press'),
-};
+const handleBackPress = note('press');
 
 test.each([
-  ['nothing to go back to', { ...handlers, navigation: undefined }, ['Home']],
+  ['nothing to go back to', { handleBackPress, navigation: undefined }, ['Home']],
   [
     'the first screen of a link',
-    { ...handlers, navigation: { ...navigation, canGoBack: (): boolean => false } },
+    { handleBackPress, navigation: { ...navigation, canGoBack: (): boolean => false } },
     ['Home'],
   ],
-  ['every handler', { ...handlers, navigation }, ['subscriptions']],
-  ['a handler of its own', { handleBackPress: handlers.handleBackPress, navigation }, ['press']],
+  ['a handler of its own', { handleBackPress, navigation }, ['press']],
   ['none', { navigation }, ['back']],
 ])('back with %s', async (_, props, expected) => {
   await show(props);

@@ -24,8 +24,6 @@ interface CommonHeaderProps {
   /** At the right end. */
   badge?: ReactNode;
   hideBackBtn?: boolean;
-  /** Takes the place of every other way back. */
-  backToMysub?: () => void;
   /** Takes the place of going back. */
   handleBackPress?: () => void;
   isShowIcon?: boolean;
@@ -47,7 +45,6 @@ export function CommonHeader(props: CommonHeaderProps) {
 
   const goBack = () => {
     if (!navigation?.canGoBack()) return navigate('Home');
-    if (props.backToMysub) return props.backToMysub();
     if (props.handleBackPress) return props.handleBackPress();
     navigation.goBack();
   };

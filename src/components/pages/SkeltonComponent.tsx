@@ -16,7 +16,7 @@ export function SkeltonComponent({
   height,
   style,
   speed = 1,
-  backgroundColor = '#D3D3D3',
+  backgroundColor = Colors.whiteTen,
   shimmerColor = Colors.skeletonLoaderColor,
 }: SkeltonProps) {
   return (

@@ -22,7 +22,7 @@ export function PreferenceBlock({ data, isLoading, onEdit }: PreferenceBlockProp
   if (isLoading) {
     return (
       <View style={styles.block}>
-        <SkeltonComponent height={69} backgroundColor={Colors.whiteTen} style={styles.loader} />
+        <SkeltonComponent height={69} style={styles.loader} />
       </View>
     );
   }
@@ -60,12 +60,7 @@ export function PreferenceBlock({ data, isLoading, onEdit }: PreferenceBlockProp
               style={styles.newsIcon}
             />
           ) : null}
-          <HtmlComponent
-            data={news}
-            textColor={data.preference_updated_color}
-            fontSize={FontSize.small}
-            isRoboto
-          />
+          <HtmlComponent data={news} textColor={data.preference_updated_color} fontSize={FontSize.small} />
           {data.new_preference_flag ? (
             <Picture source={IMG + data.new_preference_image} placeholder={false} style={styles.newPicture} />
           ) : null}

@@ -10,8 +10,6 @@ interface HtmlComponentProps {
   data?: string | null;
   textColor?: string;
   fontSize?: number;
-  /** The faces are Roboto's in any case; callers say so all the same. */
-  isRoboto?: boolean;
 }
 
 export function HtmlComponent({

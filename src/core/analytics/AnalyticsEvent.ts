@@ -29,6 +29,11 @@ export function reportEvent(name: string, data?: EventData): void {
   else AnalyticsEvent(MOE_EVENT, null, { ...data, eventName: name });
 }
 
+/** Tells Firebase, which hears of less and has names of its own. */
+export function reportToFirebase(event: string, data?: EventData): void {
+  setTimeout(fireBaseEvent, LATER_MS, { event, data });
+}
+
 function send(type: string, { eventName, ...data }: EventData): void {
   const name = nameOf(type, eventName, data);
   if (!name) {
@@ -51,5 +56,5 @@ function reportFirstOrder(order: EventData): void {
     currency: 'INR',
     transaction_id: String(order.t1OrderId || order.t2OrderId || ''),
   };
-  setTimeout(fireBaseEvent, LATER_MS, { event: 'first_order', data });
+  reportToFirebase('first_order', data);
 }

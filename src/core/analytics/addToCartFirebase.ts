@@ -1,6 +1,5 @@
 import type { ProductItem } from '../records/product';
-import { LATER_MS } from './AnalyticsEvent';
-import { fireBaseEvent } from './services';
+import { reportToFirebase } from './AnalyticsEvent';
 
 /** Reports an add to the shop's own funnel. */
 export function addToCartFirebase(
@@ -9,7 +8,7 @@ export function addToCartFirebase(
   cart_amount: number,
   promotional_item?: boolean,
 ): void {
-  const data = {
+  reportToFirebase('add_to_cart', {
     quantity,
     item_category: item.subcat,
     item_name: item.name,
@@ -19,6 +18,5 @@ export function addToCartFirebase(
     prod_source: item.prod_source,
     cart_amount,
     promotional_item,
-  };
-  setTimeout(fireBaseEvent, LATER_MS, { event: 'add_to_cart', data });
+  });
 }

@@ -1,4 +1,4 @@
-/** What CleverTap calls the events that screens report by a type. */
+/** What CleverTap calls the events that are reported by a code, also those that no screen reports today. */
 export const eventNames: Readonly<Record<string, string>> = {
   'home-screen-view': 'Home Screen View',
   'login-view': 'Login Screen View',

@@ -9,7 +9,6 @@ import { branchEvent, deliver, type EventData, fireBaseEvent } from './services'
 export function fireFirstLoginEvent(
   user: UserTokenResult | null | undefined,
   screen: string,
-  _cartProductIds: unknown = null,
   referralCode = '',
 ): void {
   if (!user) return;

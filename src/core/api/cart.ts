@@ -1,14 +1,12 @@
-// The cart: slots, prices, coupons, preferences, and the order.
+// The cart: prices, coupons, preferences, and the order.
 import type { SuggestionAnswer } from '../records/browse';
 import type {
-  AovCouponData,
   CartCouponList,
   CartSnapshot,
   CartValidationRequest,
   CartValidationResponse,
   CheckoutItem,
   CouponAndPackagingBody,
-  DeliverySlot,
   PreferenceUpdateBody,
 } from '../records/cart';
 import type { ConfirmCheckout, OrderSuccessPreferences } from '../records/order';
@@ -16,14 +14,7 @@ import type { ProductItem } from '../records/product';
 import type { UserTokenResult } from '../records/session';
 import { ApiEndpoints } from './ApiEndpoints';
 import { ask, get, post, withId } from './call';
-import type { Caller, Id, Point, Token } from './types';
-
-export const fetchSlot = ({ data: { accessToken }, latitude, longitude }: Point & { data: Caller }) =>
-  get<{ data: { slots: DeliverySlot[] } }>(
-    accessToken ? ApiEndpoints.fetchSlotEndPoint : ApiEndpoints.fetchPublicSlotEndPoint,
-    accessToken,
-    { latitude, longitude },
-  );
+import type { Caller, Id, Token } from './types';
 
 export const cartValidationApi = ({
   accessToken,
@@ -84,17 +75,6 @@ export const fetchCouponList = ({
   data: { slot_id, total_amount },
 }: Caller & { data: { slot_id?: Id | null; total_amount: number } }) =>
   get(ApiEndpoints.couponListNewEndPoint, accessToken, { slot_id, total_amount });
-
-/** What a larger order would save. */
-export const getAovCoupon = ({
-  accessToken,
-  cartValue,
-  slotId,
-}: Caller & { cartValue: number; slotId?: Id | null }) =>
-  get<{ data: AovCouponData }>(ApiEndpoints.fetchAovCouponEndPoint, accessToken, {
-    cart_value: cartValue,
-    slot_id: slotId,
-  });
 
 // Preferences of the delivery
 

@@ -1,9 +1,8 @@
 // What the app may show and do, as the server has it.
-import type { AppConfig, AppUpdate } from '../records/config';
-import type { DrawerData } from '../records/menu';
+import type { AppConfig } from '../records/config';
 import type { TooltipData } from '../records/referral';
 import { ApiEndpoints } from './ApiEndpoints';
-import { ask, get, given } from './call';
+import { get, given } from './call';
 import { getDefaultAdvId } from './headers';
 import type { Caller, Id, Token } from './types';
 
@@ -12,14 +11,6 @@ export const fetchAppLaunchConfig = (token: Token, { advId, uuId }: { advId?: st
     advId: advId || getDefaultAdvId(),
     uuid: uuId || 'not_generated',
   });
-
-export const fetchAppVersionUpdate = ({
-  accessToken,
-  body,
-}: Caller & { body: { update_info: { version_code: number; client: string } } }) =>
-  ask<AppUpdate>(ApiEndpoints.appVersionEndPoint, accessToken, body);
-
-export const fetchDrawerData = (token: Token) => get<DrawerData>(ApiEndpoints.drawerDataApi, token);
 
 /** The texts of the walkthrough at the first launch. */
 export const tooltipData = (token: Token) => get<TooltipData>(ApiEndpoints.tooltipEP, token);

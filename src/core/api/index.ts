@@ -1,21 +1,10 @@
-// Everything that the app can ask of its service. An operation resolves to an `ApiResponse`, also when it went wrong.
-// A screen imports an operation from its own file, and so brings no others along.
-export { ApiEndpoints } from './ApiEndpoints';
+// Everything that can be asked of the service, also what no screen asks today. An operation resolves to an
+// `ApiResponse`, also when it went wrong. A screen imports one from its own file, and so brings no others along.
 export * from './cart';
 export * from './config';
 export * from './feed';
-export {
-  getDefaultAdvId,
-  getUUID,
-  getVersionCode,
-  getVersionName,
-  saveuserIdCallback,
-  setUniqueId,
-  setVersionCode,
-  setVersionName,
-} from './headers';
 export * from './helpCentre';
-export { feedApi, fetchFlashDealShareDataRequest, fetchNormalProduct, getSearchFeedId } from './home';
+export * from './home';
 export * from './location';
 export * from './membership';
 export * from './orders';
@@ -23,5 +12,4 @@ export * from './products';
 export * from './referral';
 export * from './signIn';
 export * from './subscriptions';
-export type { ApiError, ApiResponse, Caller, Id, Token } from './types';
 export * from './wallet';

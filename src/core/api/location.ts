@@ -1,8 +1,6 @@
 // Where the customer wants the delivery, and who delivers there.
 import type {
-  AddressDetail,
   AddressSaveBody,
-  AgentDetail,
   Degrees,
   GeohashAnswer,
   GeohashSaveBody,
@@ -67,12 +65,6 @@ export const saveUserLocation = ({ accessToken, body }: Caller & { body: Address
 
 export const saveCompleteAddress = ({ accessToken, body }: Caller & { body: AddressSaveBody }) =>
   put(ApiEndpoints.saveCompleteAddressEndPoint, accessToken, body);
-
-export const fetchAddressDetails = (token: Token) =>
-  get<AddressDetail>(ApiEndpoints.fetchAddressDetailEP, token);
-
-export const fetchAgentDetails = (token: Token) =>
-  get<{ data: AgentDetail }>(ApiEndpoints.fetchAgentDetailEP, token);
 
 export const fetchSectors = ({ accessToken, city_id }: Caller & { city_id?: Id }) =>
   get<ServiceAreas>(ApiEndpoints.fetchSectorsEndPoint, accessToken, given({ city_id }));

@@ -3,7 +3,14 @@ import { setOs } from '@/platform/os';
 import { getBaseURL, setBaseURL } from '../config/AppUrls';
 import { UserDataHolder } from '../UserDataHolder';
 import * as api from '.';
-import { getHeaders, getMultipartHeader } from './headers';
+import {
+  getHeaders,
+  getMultipartHeader,
+  getVersionName,
+  setUniqueId,
+  setVersionCode,
+  setVersionName,
+} from './headers';
 
 const network = vi.fn<typeof fetch>();
 
@@ -177,14 +184,14 @@ test('headers tell who is calling, as soon as that is known', () => {
   setOs('ios');
   expect(getHeaders()).toMatchObject({ advId: '11111111-1111-1111-1111-111111111111' });
 
-  api.setVersionCode(42);
-  api.setUniqueId('phone');
-  api.setUniqueId('');
-  api.setVersionName('1.2');
-  api.setVersionName('');
+  setVersionCode(42);
+  setUniqueId('phone');
+  setUniqueId('');
+  setVersionName('1.2');
+  setVersionName('');
   UserDataHolder.userData.advId = 'adv';
   UserDataHolder.userData.uuId = 'install';
-  expect(api.getVersionName()).toBe('1.2');
+  expect(getVersionName()).toBe('1.2');
   expect(getHeaders(t)).toMatchObject({
     'app-client': 'ios',
     'app-version': '42',

@@ -55,7 +55,7 @@ export const fetchHundredPercentSafeImg = (token: Token, pricing_zone_id: Id) =>
 
 // Search
 
-export interface SuggestBody extends Point {
+interface SuggestBody extends Point {
   search_text: string;
   slotId?: Id | null;
 }

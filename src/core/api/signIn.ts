@@ -13,7 +13,7 @@ export interface OtpBody {
   otp_salt: string;
 }
 
-export interface TokenBody {
+interface TokenBody {
   phone: string;
   otp: string;
   referral_code: string;

@@ -10,7 +10,6 @@ import type {
   QuantityUpdateBody,
   RechargeStrip,
   SubscriptionAnswer,
-  SubscriptionConstants,
   SubscriptionList,
   SubscriptionTypeInfo,
   SubscriptionTypeRequest,
@@ -22,9 +21,6 @@ import type { Id, Token } from './types';
 interface Subscriber {
   userAccessToken?: Token;
 }
-
-export const subscriptionConstantsApi = (token: Token) =>
-  get<SubscriptionConstants>(ApiEndpoints.subscriptionConstantApi, token);
 
 export const subscriptionRecommendList = ({ userAccessToken, pg }: Subscriber & { pg: number }) =>
   get<{ data: SubscribableProducts }>(ApiEndpoints.subscriptionRecommend, userAccessToken, { page: pg });

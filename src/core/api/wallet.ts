@@ -23,16 +23,12 @@ import type {
   SavingMonthRow,
   SavingOrderRow,
   SavingScreen,
-  WalletDetail,
   WeightRefundLine,
 } from '../records/wallet';
 import { ApiEndpoints } from './ApiEndpoints';
 import { get, post } from './call';
 import { getHeaders } from './headers';
 import type { ApiResponse, Caller, Id, Token } from './types';
-
-export const fetchWalletDetails = (token: Token) =>
-  get<{ data: WalletDetail }>(ApiEndpoints.walletDetailEP, token);
 
 export const getCashWalletInfo = (token: Token) =>
   get<{ data: CashWalletInfo }>(ApiEndpoints.cashWalletInfo, token);

@@ -21,7 +21,7 @@ export function dealLimitMessage(
 }
 
 /** Deals in the cart: lines, not packs. */
-export function checkFlashDealQtyinCart(lines: CartLines | undefined): number {
+function checkFlashDealQtyinCart(lines: CartLines | undefined): number {
   return Object.values(lines ?? {}).filter(({ item }) => item.flashIcon).length;
 }
 

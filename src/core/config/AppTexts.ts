@@ -1,4 +1,4 @@
-// The English texts that the app shows without asking the server, and the small code tables that go with them.
+// Texts of several screens that don't come from the server.
 export const COMMON_ERROR = 'Ohh! Something went wrong.';
 export const NO_INTERNET = 'You are offline! Please check your internet connection.';
 export const SLOW_INTERNET = 'Slow internet detected. This might take longer than usual!';

@@ -6,7 +6,7 @@ import { type BranchLinkData, DeepLinkScreens } from './DeepLinkScreens';
 import { shownAddress } from './ownLinks';
 
 /** As things stand when the link is opened, not when it came. */
-export interface LinkContext {
+interface LinkContext {
   /** Without one the customer is a guest. */
   accessToken?: string | null;
   cart?: Pick<Cart, 'cartValue'> | null;
@@ -41,7 +41,7 @@ export function BranchLinking(data: BranchLinkData, context: LinkContext): void 
 }
 
 /** Of the first pair with this key, as it stands there. */
-export function getValueFromKey(address: string, key: string): string | undefined {
+function getValueFromKey(address: string, key: string): string | undefined {
   const pairs = address
     .split('?')[1]
     ?.split('&')

@@ -38,11 +38,8 @@ export function writeLogsNew(entry: Entry): void {
 }
 
 /** Sends the log, with this entry as its last, and begins a new one. */
-export function uploadLogFile(entry: Entry | null = null): Promise<void> {
-  return sendAndWriteFile(session.userTokenData, entry);
-}
-
-export async function sendAndWriteFile(user: UserTokenResult | null, entry: Entry | null = null) {
+export async function uploadLogFile(entry: Entry | null = null): Promise<void> {
+  const user = session.userTokenData;
   const text = entry && textOf(entry);
   const log = await inTurn(async () => {
     await add(text);

@@ -4,7 +4,7 @@ import { type LoggingKeys, session } from '../state/session';
 import { filedetail, uploadLogFile } from './debugLog';
 
 /** What the last failure left in the store, and how to forget it. */
-export interface LastCrash {
+interface LastCrash {
   record: { hasCrash?: boolean } | false;
   forget: () => void;
 }
@@ -20,7 +20,7 @@ export function checkLoggingCondition(config: { logging_keys?: string }, crash: 
   if (rules && wantsCalls(rules)) session.canWriteLog = true;
 }
 
-export function checkCrashAndSendLog({ record, forget }: LastCrash): void {
+function checkCrashAndSendLog({ record, forget }: LastCrash): void {
   if (record === false || !record.hasCrash) return;
   session.hasCrash = '1';
   uploadLogFile();

@@ -1,4 +1,5 @@
-// The app's palette. Colours that the server sends are used as they come; these stand in when one is absent.
+// The whole palette, also what no screen uses today. Colours that the server sends are used as they come; these stand
+// in when one is absent.
 export const Colors = {
   dimTranparent: 'rgba(52, 52, 52, 0.8)',
   transparentColor: 'rgba(0, 0, 0, 0.5)',

@@ -1,6 +1,6 @@
 // Animations: how one is fetched, and those that are here to play at once, which `fetchAnimations.ts` brings.
-import { useSyncExternalStore } from 'react';
 import type { Animation } from '../state/session';
+import { useWatched, watched } from '../state/watched';
 import type { AnimationName } from './fetchAnimations';
 
 /** For those whose files change under the same address. */
@@ -21,22 +21,15 @@ export async function fetchAnimation(
   return null;
 }
 
-const loaded = new Map<AnimationName, Animation>();
-const watchers = new Set<() => void>();
+const loaded = watched<Partial<Record<AnimationName, Animation>>>({});
 
 export function keepAnimation(name: AnimationName, animation: Animation): void {
-  loaded.set(name, animation);
-  for (const watcher of watchers) watcher();
+  loaded.set({ [name]: animation });
 }
 
-export const wasFetched = (name: AnimationName) => loaded.has(name);
+export const wasFetched = (name: AnimationName) => name in loaded.now;
 
 /** Nothing until it has been fetched. */
 export function useAnimation(name: AnimationName): Animation | undefined {
-  return useSyncExternalStore(subscribe, () => loaded.get(name));
-}
-
-function subscribe(watcher: () => void): () => void {
-  watchers.add(watcher);
-  return () => watchers.delete(watcher);
+  return useWatched(loaded, (all) => all[name]);
 }

@@ -178,7 +178,7 @@ export interface Coordinates {
   longitude: number;
 }
 
-export interface GeoJsonOutline {
+interface GeoJsonOutline {
   type: 'FeatureCollection';
   features: {
     type: 'Feature';

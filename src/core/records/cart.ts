@@ -200,7 +200,7 @@ export interface ReferredItem extends ProductItem {
   referral_expiry_date?: string;
 }
 
-export interface DeliveryTiming {
+interface DeliveryTiming {
   /** `REFER_AND_EARN_URL` */
   icon_rider?: string;
   delivery_text?: string;
@@ -242,7 +242,7 @@ export interface TotalSavingTexts {
 }
 
 /** The partner is away on the usual day: the customer agrees to another date before ordering. */
-export interface DeliveryInfo {
+interface DeliveryInfo {
   show_delivery_date?: boolean;
   delivery_date_title?: string;
   delivery_date_msg?: string;

@@ -190,12 +190,12 @@ export interface WidgetSettings extends WidgetHeading {
   content_id?: number[];
 }
 
-export interface SeeMoreInfo {
+interface SeeMoreInfo {
   /** "category", "banner", or "" for nothing. */
   action?: string;
 }
 
-export interface ProductRowInfo extends SeeMoreInfo {
+interface ProductRowInfo extends SeeMoreInfo {
   background_color?: string;
   desc_text_color?: string;
   /** `WIDGET_IMAGES` */

@@ -160,7 +160,7 @@ export interface IssueFaqPage {
   };
 }
 
-export interface IssueFaq {
+interface IssueFaq {
   id: number;
   question?: string;
   answer?: string;

@@ -103,7 +103,7 @@ export interface MembershipPlan {
   text?: string;
 }
 
-export interface MembershipPlanItem {
+interface MembershipPlanItem {
   is_free?: boolean;
   /** `SMALL_IMAGE_URL` */
   image?: string;

@@ -111,7 +111,7 @@ export interface OrderHistoryPage extends Answered {
   new_pref_image?: string;
 }
 
-export interface PreferenceSummary {
+interface PreferenceSummary {
   heading: string;
   description: string;
   /** `ORDER_SUCCESS_URL` */

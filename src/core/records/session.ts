@@ -25,7 +25,7 @@ export interface UserTokenResult extends Answered {
   partner_assign_info?: { success?: boolean; partner_info?: PartnerInfo };
 }
 
-export interface UserContext {
+interface UserContext {
   user_id?: number;
   consumer_id?: number;
   /** The delivery partner; 0 when there is none. */

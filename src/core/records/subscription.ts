@@ -267,7 +267,7 @@ export interface SubscriptionEntry {
   product_info: SubscriptionProduct;
 }
 
-export interface SubscriptionInfo {
+interface SubscriptionInfo {
   subs_item_id: number;
   subscription_type_data?: { subscription_type_text?: string };
   quantity_text?: string;

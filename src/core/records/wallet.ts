@@ -120,7 +120,7 @@ export interface SavingList<Row> {
   saving_list?: Row[];
 }
 
-export interface SavingTile {
+interface SavingTile {
   id?: number;
   text: string;
   value?: string;

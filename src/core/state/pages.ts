@@ -19,7 +19,7 @@ export interface Page extends Answered {
 
 type ItemOf<Answer extends Page> = NonNullable<Answer['items']>[number];
 
-export interface PagesState<Answer extends Page> {
+interface PagesState<Answer extends Page> {
   items: ItemOf<Answer>[];
   /** Of the page that was asked for last. */
   status: 'loading' | 'ready' | 'failed';

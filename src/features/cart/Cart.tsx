@@ -51,7 +51,7 @@ export function Cart({ navigation, route }: ScreenProps<'Cart'>) {
 
   return (
     <View {...pressStart(closeBillInfo)} style={styles.screen}>
-      <CommonHeader navigation={navigation} screenName={title} changeStyle isShowIcon={false} />
+      <CommonHeader navigation={navigation} screenName={title} changeStyle />
       <Content visit={visit} />
       <Sheets visit={visit} />
       <CartPopups visit={visit} />

@@ -7,7 +7,7 @@ import { parseHtml } from '@/platform/htmlParser';
 import { mayOpen } from '@/platform/schemes';
 import { tagStyle } from './tagStyle';
 
-export interface Run {
+interface Run {
   text: string;
   style: TextStyle;
   /** A web address that a tap opens. */

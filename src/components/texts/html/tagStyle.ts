@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native';
 import { FontFamily } from '@/core/look/Fonts';
 
 /** What the caller asks for; the tags that name a face take it up again, also inside a coloured text. */
-export interface BaseStyle {
+interface BaseStyle {
   color: string;
   fontSize: number;
   fontFamily: string;

@@ -6,7 +6,7 @@ import { List } from '@/components/lists/List';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { EmptyState } from '@/components/pages/EmptyState';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { type EventData, fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, reportEvent, reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
 import { goBack, type ScreenProps } from '@/core/navigation';
@@ -105,7 +105,7 @@ export function AppInboxScreen({ navigation }: ScreenProps<'AppInbox'>) {
 function report(eventName: string, data?: EventData, event = eventName): void {
   const all = { screen: 'AppInbox', ...data };
   reportEvent(eventName, all);
-  setTimeout(fireBaseEvent, LATER_MS, { event, data: all });
+  reportToFirebase(event, all);
 }
 
 const styles = StyleSheet.create({

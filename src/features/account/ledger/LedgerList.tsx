@@ -5,7 +5,6 @@ import { ListEnd } from '@/components/lists/ListEnd';
 import { EmptyState } from '@/components/pages/EmptyState';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { TryAgain } from '@/components/pages/TryAgain';
-import { Colors } from '@/core/look/Colors';
 import { useWatched } from '@/core/state/watched';
 import coin from '@/res/images/coin.webp';
 import type { Ledger } from './createLedger';
@@ -42,7 +41,7 @@ export function LedgerList<Entry, Line>({ ledger, Row, empty }: LedgerListProps<
 const Placeholder = () => (
   <View style={styles.placeholder}>
     {Array.from({ length: 10 }, (_, index) => (
-      <SkeltonComponent key={index} height={55} backgroundColor={Colors.whiteTen} style={styles.row} />
+      <SkeltonComponent key={index} height={55} style={styles.row} />
     ))}
   </View>
 );

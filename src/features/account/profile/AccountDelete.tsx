@@ -40,7 +40,7 @@ export function AccountDelete({ navigation, route }: ScreenProps<'AccountDelete'
         navigation={navigation}
         screenName={title}
         changeStyle
-        backToMysub={() => handleBack(visit) || navigation.goBack()}
+        handleBackPress={() => handleBack(visit) || navigation.goBack()}
       />
       <ScrollView contentContainerStyle={styles.page}>
         {end ? (

@@ -72,12 +72,7 @@ export function DeliveryAddress({ visit }: { visit: ProfileVisit }) {
 const Placeholder = () => (
   <View style={[styles.lines, styles.placeholder]}>
     {[screenWidth / 2, 100, screenWidth * 0.6].map((width, index) => (
-      <SkeltonComponent
-        key={index}
-        height={16}
-        backgroundColor={Colors.whiteTen}
-        style={{ width, borderRadius: 8 }}
-      />
+      <SkeltonComponent key={index} height={16} style={{ width, borderRadius: 8 }} />
     ))}
   </View>
 );

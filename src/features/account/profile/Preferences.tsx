@@ -26,7 +26,7 @@ export function Preferences({ visit }: { visit: ProfileVisit }) {
         <Button outlined text="Try again" onPress={() => void loadPreferences(visit)} style={styles.again} />
       </Section>
     ) : (
-      <SkeltonComponent height={140} backgroundColor={Colors.whiteTen} style={styles.placeholder} />
+      <SkeltonComponent height={140} style={styles.placeholder} />
     );
   }
 

@@ -59,7 +59,7 @@ export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
 const Placeholder = () => (
   <View style={styles.card}>
     {[30, 140, 140].map((height, index) => (
-      <SkeltonComponent key={index} height={height} backgroundColor={Colors.whiteTen} style={styles.bone} />
+      <SkeltonComponent key={index} height={height} style={styles.bone} />
     ))}
   </View>
 );

@@ -29,7 +29,7 @@ interface RewardTransCardProps {
 export function RewardTransCard({ wallet, savings }: RewardTransCardProps) {
   const [isPlaying, setPlaying] = useState(false);
   if (!wallet) {
-    return <SkeltonComponent height={BANNER_HEIGHT} backgroundColor={Colors.whiteTen} style={styles.round} />;
+    return <SkeltonComponent height={BANNER_HEIGHT} style={styles.round} />;
   }
 
   const { balance_info = {}, reward_expiry_info: expiry } = wallet;

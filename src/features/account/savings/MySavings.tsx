@@ -6,21 +6,14 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { TryAgain } from '@/components/pages/TryAgain';
+import { openBanner } from '@/components/shared/openBanner';
 import { SAVING_IMG } from '@/core/config/LaterUrls';
-import { navigateOnBannerClick } from '@/core/links/actionRouters';
 import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import type { SavingScreen } from '@/core/records/wallet';
 import { useWatched } from '@/core/state/watched';
 import { Picture } from '@/platform/Picture';
-import {
-  ActionCreators,
-  type Store,
-  selectAccessToken,
-  selectCartLines,
-  selectPricingZoneId,
-  useAppStore,
-} from '@/store';
+import { type Store, useAppStore } from '@/store';
 import { createMySavingsVisit, loadScreen, loadTab, openTab } from './MySavingsVisit';
 import { PeriodTabs } from './PeriodTabs';
 import { SavingDetails } from './SavingDetails';
@@ -76,21 +69,16 @@ export function MySavings({ navigation }: ScreenProps<'MySavings'>) {
 const Placeholder = () => (
   <View style={styles.page}>
     {[CARD_HEIGHT, 84, 56, 56, 56].map((height, index) => (
-      <SkeltonComponent key={index} height={height} backgroundColor={Colors.whiteTen} style={styles.bone} />
+      <SkeltonComponent key={index} height={height} style={styles.bone} />
     ))}
   </View>
 );
 
-function onBannerClick({ getState, dispatch }: Store, details: SavingScreen['action_details'] = {}): void {
-  const state = getState();
-  navigateOnBannerClick({
-    accessToken: selectAccessToken(state),
+function onBannerClick(store: Store, details: SavingScreen['action_details'] = {}): void {
+  openBanner(store, {
     actionId: details.banner_action_id,
     prodId: details.banner_additional_details,
     associatedBannerDetails: details,
-    cartItems: Object.keys(selectCartLines(state)),
-    refreshFeedApi: () => dispatch(ActionCreators.shouldRefreshFeed()),
-    pricing_zone_id: selectPricingZoneId(state),
   });
 }
 

@@ -24,7 +24,7 @@ interface BalancesProps {
 }
 
 export function Balances({ info, walletId }: BalancesProps) {
-  if (!info) return <SkeltonComponent height={160} backgroundColor={Colors.whiteTen} style={styles.card} />;
+  if (!info) return <SkeltonComponent height={160} style={styles.card} />;
   const { balance = 0, balance_info: wallets } = info;
   if (wallets.length === 1) return <TransactionCard wallet={wallets[0]} style={styles.card} />;
   return (

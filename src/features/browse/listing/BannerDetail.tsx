@@ -15,7 +15,7 @@ import { Picture } from '@/platform/Picture';
 import { useAppStore } from '@/store';
 import { ledToBanner } from './attribution';
 import { createBannerVisit } from './BannerVisit';
-import { openBanner } from './openBanner';
+import { openHeaderBanner } from './openHeaderBanner';
 import { Products } from './Products';
 import { Tabs } from './Tabs';
 
@@ -67,7 +67,7 @@ function Header({ params, details }: HeaderProps) {
     );
     if (!linked?.action_id) return <View style={styles.header}>{shown}</View>;
     return (
-      <Touchable onPress={() => openBanner(store, linked)} style={styles.header}>
+      <Touchable onPress={() => openHeaderBanner(store, linked)} style={styles.header}>
         {shown}
       </Touchable>
     );

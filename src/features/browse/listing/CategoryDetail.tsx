@@ -15,7 +15,7 @@ import { AllCategories } from './AllCategories';
 import { ledToCategory } from './attribution';
 import { CategoryHeader } from './CategoryHeader';
 import { createCategoryVisit } from './CategoryVisit';
-import { openBanner } from './openBanner';
+import { openHeaderBanner } from './openHeaderBanner';
 import { Products } from './Products';
 import { SubCategories } from './SubCategories';
 
@@ -93,7 +93,7 @@ export function CategoryDetail({ route, navigation }: ScreenProps<'CategoryDetai
 function Banner({ banner }: { banner: ListingBanner }) {
   const store = useAppStore();
   return (
-    <Touchable onPress={() => openBanner(store, banner, true)} accessibilityLabel="More about this">
+    <Touchable onPress={() => openHeaderBanner(store, banner, true)} accessibilityLabel="More about this">
       <Picture source={COMBO_IMAGE_URL + banner.new_image_id} fit="contain" style={styles.banner} />
     </Touchable>
   );

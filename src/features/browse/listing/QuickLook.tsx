@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  line: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  line: { position: 'absolute', left: 0, right: 0 },
   dot: {
     width: DOT,
     height: DOT,

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   line: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4 },
   sign: { width: 14, height: 14 },
   origin: paragraph('medium', 'small'),
-  underline: { position: 'absolute', right: 0, bottom: -1, left: 0, overflow: 'hidden' },
+  underline: { position: 'absolute', right: 0, bottom: -1, left: 0 },
   claim: paragraph('medium', 'small', Colors.cadmiumGreen),
   quality: paragraph('regular', 'small', Colors.cadmiumGreen),
   deal: { width: 52, height: 18 },

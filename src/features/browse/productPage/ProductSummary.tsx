@@ -41,7 +41,7 @@ export function ProductSummary({ section }: Pick<SectionProps<'product_details_s
 
 const styles = StyleSheet.create({
   heading: text('bold', 'medium'),
-  rule: { marginVertical: 12, overflow: 'hidden' },
+  rule: { marginVertical: 12 },
   item: { gap: 2, marginBottom: 8 },
   title: paragraph('medium', 'regular'),
   description: paragraph('regular', 'regular', Colors.warmGrey),

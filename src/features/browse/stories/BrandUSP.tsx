@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BarOverPicture, BarSigns, createBar } from '@/components/pages/BarOverPicture';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { TryAgain } from '@/components/pages/TryAgain';
+import { useAskedUntilAnswered } from '@/components/pages/useAskedUntilAnswered';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getUspApi } from '@/core/api/feed';
 import { IMG_STATIC } from '@/core/config/LaterUrls';
@@ -13,7 +14,6 @@ import type { UspPage } from '@/core/records/feed';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppSelector } from '@/store';
 import { Bone } from '../shared/CardsPlaceholder';
-import { useUntilAnswered } from '../useUntilAnswered';
 import { Films } from './Films';
 import { Timeline } from './Timeline';
 
@@ -21,7 +21,9 @@ const PICTURE_HEIGHT = screenWidth / 0.756;
 
 export function BrandUSP({ navigation }: ScreenProps<'BrandUSP'>) {
   const accessToken = useAppSelector(selectAccessToken);
-  const { answer, isLost, ask } = useUntilAnswered(useCallback(() => getUspApi(accessToken), [accessToken]));
+  const { answer, isLost, ask } = useAskedUntilAnswered(
+    useCallback(() => getUspApi(accessToken), [accessToken]),
+  );
   const story = answer?.data;
 
   useEffect(() => {

@@ -6,6 +6,7 @@ import { List } from '@/components/lists/List';
 import { useNoProgressBar } from '@/components/overlays/useNoProgressBar';
 import { BackOverPicture } from '@/components/pages/BarOverPicture';
 import { TryAgain } from '@/components/pages/TryAgain';
+import { useAskedUntilAnswered } from '@/components/pages/useAskedUntilAnswered';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchHundredPercentSafeImg, fetchHundredPercentSafeProduct } from '@/core/api/products';
 import { IMG } from '@/core/config/AppUrls';
@@ -23,7 +24,6 @@ import {
   useAppSelector,
   useAppStore,
 } from '@/store';
-import { useUntilAnswered } from '../useUntilAnswered';
 import { SafePlaceholder } from './SafePlaceholder';
 import { SafeProducts } from './SafeProducts';
 
@@ -47,10 +47,10 @@ export function HundredPercentSafe({ navigation, route }: ScreenProps<'HundredPe
     () => fetchHundredPercentSafeProduct(selectAccessToken(store.getState()), zone ?? ''),
     [store, zone],
   );
-  const { answer: tested } = useUntilAnswered(zone ? askForProducts : undefined);
-  const pictures = useUntilAnswered(zone ? askForPictures : undefined);
+  const { answer: tested } = useAskedUntilAnswered(zone ? askForProducts : undefined);
+  const pictures = useAskedUntilAnswered(zone ? askForPictures : undefined);
   // The menu names the zone. Its answer may have been lost before the page was opened.
-  const menu = useUntilAnswered(zone ? undefined : askForZone);
+  const menu = useAskedUntilAnswered(zone ? undefined : askForZone);
   const { isLost, ask } = zone ? pictures : menu;
   const rows = pictures.answer?.data?.Imagedata;
   useNoProgressBar();

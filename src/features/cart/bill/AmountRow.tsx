@@ -1,7 +1,7 @@
 // A shaded strip for the sums that count. What was paid opens to show from which wallets.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { DashedLine } from '@/components/marks/DashedLine';
+import { DottedRule } from '@/components/marks/DottedRule';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -36,7 +36,7 @@ export function AmountRow({ row, payments = [], isOpen, onPress }: AmountRowProp
       </View>
       {hasPayments && isOpen && (
         <>
-          <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.greyishTwo} />
+          <DottedRule />
           {payments.map((payment, index) => (
             <TextView key={index} row={payment} />
           ))}

@@ -1,7 +1,7 @@
 // Who brings the order, with a number to call.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { DashedLine } from '@/components/marks/DashedLine';
+import { DottedRule } from '@/components/marks/DottedRule';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -15,7 +15,7 @@ export function PartnerDetailsView({ partner }: { partner: BillDetailsData['part
   const callPartner = () => openAddress(`${isIos ? 'telprompt' : 'tel'}:${contact}`, ['tel', 'telprompt']);
   return (
     <View style={styles.place}>
-      <DashedLine dashLength={1.5} dashThickness={1} dashColor={Colors.greyishTwo} style={styles.rule} />
+      <DottedRule style={styles.rule} />
       <NoScaleText value={heading} style={styles.text} />
       <View style={styles.line}>
         <NoScaleText value={sub_heading} numberOfLines={1} style={[styles.text, styles.about]} />
@@ -29,7 +29,7 @@ export function PartnerDetailsView({ partner }: { partner: BillDetailsData['part
 
 const styles = StyleSheet.create({
   place: { gap: 6, marginTop: 12, paddingHorizontal: 16, alignItems: 'flex-end' },
-  rule: { alignSelf: 'stretch', overflow: 'hidden' },
+  rule: { alignSelf: 'stretch' },
   line: { flexDirection: 'row', justifyContent: 'flex-end', gap: 4, width: '100%' },
   about: { flexShrink: 1, maxWidth: '70%' },
   text: text('regular', 'small'),

@@ -21,7 +21,7 @@ export function PerforatedRule() {
 
 const styles = StyleSheet.create({
   place: { flexDirection: 'row', alignItems: 'center', height: 32, overflow: 'hidden' },
-  line: { flex: 1, overflow: 'hidden', marginHorizontal: 8 },
+  line: { flex: 1, marginHorizontal: 8 },
   notch: { width: 8, height: 16, backgroundColor: Colors.whiteSix },
   left: { borderTopRightRadius: 8, borderBottomRightRadius: 8 },
   right: { borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },

@@ -58,7 +58,7 @@ export function DeliveryPreferenceUpdateModal(props: EditorProps) {
 const Placeholder = () => (
   <View style={styles.placeholder}>
     {[60, 90, 60].map((height, index) => (
-      <SkeltonComponent key={index} height={height} backgroundColor={Colors.whiteTen} style={styles.row} />
+      <SkeltonComponent key={index} height={height} style={styles.row} />
     ))}
   </View>
 );

@@ -2,7 +2,7 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
-import { useAnswer } from '@/components/pages/useAnswer';
+import { useAskedOnce } from '@/components/pages/useAskedOnce';
 import { fetchHelpCenterFaqs } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import { look } from '../parts/look';
@@ -13,7 +13,7 @@ import { Question } from './Question';
 
 export function OtherIssue({ navigation, route }: ScreenProps<'OtherIssue'>) {
   const { title, issue_type = '' } = route.params.issue;
-  const page = useAnswer((accessToken) => fetchHelpCenterFaqs({ accessToken, caseType: issue_type }));
+  const page = useAskedOnce((accessToken) => fetchHelpCenterFaqs({ accessToken, caseType: issue_type }));
   const [open, setOpen] = useState<number>();
 
   return (

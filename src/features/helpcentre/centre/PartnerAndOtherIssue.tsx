@@ -2,7 +2,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
-import { useAnswer } from '@/components/pages/useAnswer';
+import { useAskedOnce } from '@/components/pages/useAskedOnce';
 import { fetchHelpCenterOrderDetails } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import type { CaseAction, HelpOrderDetail } from '@/core/records/help';
@@ -13,7 +13,7 @@ import { ProceedBar } from '../parts/ProceedBar';
 
 export function PartnerAndOtherIssue({ navigation, route }: ScreenProps<'PartnerAndOtherIssue'>) {
   const { orderId, ticketType } = route.params;
-  const order = useAnswer((accessToken) =>
+  const order = useAskedOnce((accessToken) =>
     fetchHelpCenterOrderDetails({ accessToken, orderId, case_type: ticketType }),
   );
   const [chosen, setChosen] = useState<Issue>();

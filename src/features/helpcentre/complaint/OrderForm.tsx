@@ -2,7 +2,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
-import { useAnswer } from '@/components/pages/useAnswer';
+import { useAskedOnce } from '@/components/pages/useAskedOnce';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { fetchHelpCenterOrderDetails } from '@/core/api/helpCentre';
 import { useWatched } from '@/core/state/watched';
@@ -24,7 +24,7 @@ export function OrderForm({ navigation, orderId, form, isChange, isSending, onSu
   const { issue, photos, description } = answer;
   const { id, order_ticket, entry_time } = form.order_details ?? {};
   // Nobody loses what they are typing for want of it.
-  const order = useAnswer(
+  const order = useAskedOnce(
     (accessToken) =>
       fetchHelpCenterOrderDetails({
         accessToken,

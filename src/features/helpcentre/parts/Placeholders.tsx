@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
-import { Colors } from '@/core/look/Colors';
 
 /** Stand where cards will be. */
 export function Placeholders() {
   return (
     <View role="progressbar" accessibilityLabel="Loading" style={styles.page}>
       {[0, 1, 2, 3].map((index) => (
-        <SkeltonComponent key={index} height={200} backgroundColor={Colors.whiteTen} style={styles.block} />
+        <SkeltonComponent key={index} height={200} style={styles.block} />
       ))}
     </View>
   );

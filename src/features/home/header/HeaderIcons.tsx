@@ -3,7 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { openScreen } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
 import { os } from '@/platform/os';
@@ -25,15 +25,15 @@ export function HeaderIcons({ home }: { home: HomeVisit }) {
 
   const openWallet = () => {
     home.store.dispatch(ActionCreators.clearWalletResponse());
-    openScreen('CashWallet');
+    navigate('CashWallet');
     reportTap(home, 'Wallet Icon Click', 'Wallet_Icon_Click');
   };
   const openRewards = () => {
-    openScreen('RewardWallet');
+    navigate('RewardWallet');
     reportTap(home, 'Rewar Wallet Icon Click', 'Reward_Wallet_Icon_Click');
   };
   const openInbox = () => {
-    openScreen('AppInbox');
+    navigate('AppInbox');
     reportTap(home, 'appInboxClicked', 'appInboxClicked');
   };
 

@@ -1,26 +1,17 @@
 // What Home does with taps in its feed and header.
 
-import { fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
-import { lineKey } from '@/core/cart';
-import { navigateOnBannerClick } from '@/core/links/actionRouters';
+import { openBanner } from '@/components/shared/openBanner';
+import { reportEvent, reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { navigate, openDrawer } from '@/core/navigation';
 import type { BannerElement, CategoryTile } from '@/core/records/feed';
 import { mayOpen } from '@/platform/schemes';
-import {
-  ActionCreators,
-  selectAccessToken,
-  selectCartLines,
-  selectConsumerId,
-  selectPricingZoneId,
-} from '@/store';
+import { selectConsumerId } from '@/store';
 import { loadLogin } from '../guests';
 import type { HomeVisit } from '../HomeVisit';
 
 /** `rank`: the banner's place in its carousel, from 1. */
 export function knowMoreClick(home: HomeVisit, banner?: BannerElement, rank?: number): void {
   if (!banner) return;
-  const state = home.store.getState();
-  const accessToken = selectAccessToken(state);
   if (rank !== undefined) {
     reportEvent('Banner Click', {
       screen: 'Home',
@@ -30,14 +21,10 @@ export function knowMoreClick(home: HomeVisit, banner?: BannerElement, rank?: nu
       campaignName: banner.campaign_name,
     });
   }
-  navigateOnBannerClick({
-    accessToken,
+  openBanner(home.store, {
     actionId: banner.action_details?.action_id,
     prodId: banner.action_details?.addition_action_data,
     data: banner,
-    cartItems: Object.values(selectCartLines(state)).map(({ item }) => lineKey(item)),
-    refreshFeedApi: () => home.store.dispatch(ActionCreators.shouldRefreshFeed()),
-    pricing_zone_id: selectPricingZoneId(state),
   });
 }
 
@@ -61,7 +48,7 @@ export function openMenu(home: HomeVisit): void {
 export function reportTap({ store }: HomeVisit, eventName: string, event: string): void {
   const data = { screen: 'FeedDashboard', consumerId: selectConsumerId(store.getState()) ?? null };
   reportEvent(eventName, data);
-  setTimeout(fireBaseEvent, LATER_MS, { event, data });
+  reportToFirebase(event, data);
 }
 
 export function signIn(home: HomeVisit): void {

@@ -1,6 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { setVersionCode, setVersionName } from '@/core/api';
-import { getHeaders } from '@/core/api/headers';
+import { getHeaders, setVersionCode, setVersionName } from '@/core/api/headers';
 import { replaceScreen } from '@/core/navigation';
 import { session } from '@/core/state/session';
 import { UserDataHolder } from '@/core/UserDataHolder';

@@ -26,7 +26,7 @@ export function DeliveryLocationScreen({ navigation, route }: ScreenProps<'Deliv
   };
   return (
     <View style={styles.screen}>
-      <CommonHeader navigation={navigation} screenName="Delivery Location" changeStyle isShowIcon={false} />
+      <CommonHeader navigation={navigation} screenName="Delivery Location" changeStyle />
       <UnderMap point={address}>
         <AddressCardComponent address={address} onEdit={toMap} />
       </UnderMap>

@@ -31,7 +31,7 @@ export function UpdateAddress({ navigation, route }: ScreenProps<'UpdateAddress'
   };
   return (
     <View style={styles.screen}>
-      <CommonHeader navigation={navigation} screenName="Update Address" changeStyle isShowIcon={false} />
+      <CommonHeader navigation={navigation} screenName="Update Address" changeStyle />
       <UnderMap
         ref={fields.page}
         point={form.place}

@@ -70,7 +70,9 @@ export function WeDeliver({ navigation, route }: ScreenProps<'WeDeliver'>) {
       ) : (
         <ScrollView contentContainerStyle={styles.areas}>
           {!answer &&
-            [0, 1, 2, 3].map((row) => <SkeltonComponent key={row} height={16} style={styles.bar} />)}
+            [0, 1, 2, 3].map((row) => (
+              <SkeltonComponent key={row} height={16} backgroundColor={Colors.lightgray} style={styles.bar} />
+            ))}
           {shown?.areas?.map((area, index) => (
             <AreaRow
               key={index}

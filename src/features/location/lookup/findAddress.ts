@@ -1,6 +1,6 @@
 // The address of a point: remembered by the service, else asked of the maps, whose answer the service then remembers.
 
-import { fireBaseEvent, LATER_MS } from '@/core/analytics/AnalyticsEvent';
+import { reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { IS_TEST_MODE_ON } from '@/core/config/AppUrls';
 import type { Coordinates } from '@/core/records/address';
 import { ActionCreators, type Store, selectAccessToken, selectRemoteConstants } from '@/store';
@@ -11,9 +11,6 @@ import type { PlaceAddress } from './place';
 import type { Provider } from './providers';
 
 export type AddressFinder = ReturnType<typeof createAddressFinder>;
-
-const report = (event: string, data?: Record<string, unknown>) =>
-  void setTimeout(fireBaseEvent, LATER_MS, { event, data });
 
 /** Google takes money for each question: a visit asks it no more often than this. */
 const MOST_QUESTIONS = { map: 101, search: 1 };
@@ -27,7 +24,7 @@ export function createAddressFinder(
   const { isMmi } = provider;
   const { reads, saves } = provider.cache(selectRemoteConstants(getState()).geohashConfig);
   const isMap = asker === 'map';
-  const reportMemory = (event: string) => isMap && report(event);
+  const reportMemory = (event: string) => isMap && reportToFirebase(event);
   let questions = 0;
 
   async function save(point: Coordinates, address: PlaceAddress, extra: { is_mmi?: boolean }): Promise<void> {
@@ -43,7 +40,7 @@ export function createAddressFinder(
   async function askMapmyIndia(point: Coordinates): Promise<PlaceAddress | undefined> {
     const found = await mapmyIndiaAt(point);
     if (!found) {
-      report('mmi_reverseGeocode_err', { error: 'no data' });
+      reportToFirebase('mmi_reverseGeocode_err', { error: 'no data' });
       return undefined;
     }
     const { subLocality = '', locality = '', city = '', state = '', pincode = '' } = found;

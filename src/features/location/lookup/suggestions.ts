@@ -1,5 +1,5 @@
 // What may be meant by some typed letters, and where it lies. Both providers' lists look the same from here on.
-import { fireBaseEvent, LATER_MS } from '@/core/analytics/AnalyticsEvent';
+import { reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import type { Coordinates } from '@/core/records/address';
 import { googlePlace, googlePredictions } from './google';
 import { mapmyIndiaPlace, mapmyIndiaSuggestions } from './mapmyIndia';
@@ -29,7 +29,7 @@ export async function suggest({ isMmi }: Provider, text: string, near?: Coordina
   }
   const found = await mapmyIndiaSuggestions(text, near);
   if (!found?.length) {
-    setTimeout(fireBaseEvent, LATER_MS, { event: 'mmi_autoSuggest_err', data: { error: 'no data' } });
+    reportToFirebase('mmi_autoSuggest_err', { error: 'no data' });
     return { isLost: !found };
   }
   return {

@@ -48,14 +48,16 @@ function Address({ place: { society, address } }: { place: Place }) {
 /** While the map is in the hand nothing is on its way yet, and a running light would take time from the map. */
 function Waiting({ visit }: { visit: MapVisit }) {
   const isMoving = useWatched(visit.state, (state) => state.isMoving);
-  const Bar = isMoving ? View : SkeltonComponent;
-  return (
-    <>
-      <Bar style={[styles.bar, isMoving && styles.still]} />
-      <Bar style={[styles.bar, styles.short, isMoving && styles.still]} />
-    </>
+  return ['100%' as const, '60%' as const].map((width) =>
+    isMoving ? (
+      <View key={width} style={[styles.bar, styles.still, { width }]} />
+    ) : (
+      <SkeltonComponent key={width} backgroundColor={GREY} style={[styles.bar, { width }]} />
+    ),
   );
 }
+
+const GREY = Colors.lightgray;
 
 const styles = StyleSheet.create({
   card: {
@@ -72,6 +74,5 @@ const styles = StyleSheet.create({
   text: { height: 36, marginTop: 2, marginLeft: 34, marginBottom: 12 },
   address: { ...text('regular', 'small', Colors.greyishBrownFive), lineHeight: 18 },
   bar: { height: 12, marginTop: 4, borderRadius: 6 },
-  still: { backgroundColor: '#D3D3D3' },
-  short: { width: '60%' },
+  still: { backgroundColor: GREY },
 });

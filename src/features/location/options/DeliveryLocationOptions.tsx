@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   message: { marginTop: 8, marginBottom: 32 },
   button: { alignSelf: 'stretch' },
   or: { alignSelf: 'stretch', height: 56, alignItems: 'center', justifyContent: 'center' },
-  rule: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  rule: { position: 'absolute', left: 0, right: 0 },
   orText: {
     paddingHorizontal: 12,
     ...text('medium', 'small', Colors.warmGrey),

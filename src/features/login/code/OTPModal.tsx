@@ -6,14 +6,14 @@ import { NetWorkLoggerModal } from '@/components/testers/NetWorkLoggerModal';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { NO_INTERNET } from '@/core/config/AppTexts';
-import { getBaseURL, IS_TEST_MODE_ON } from '@/core/config/AppUrls';
+import { IS_TEST_MODE_ON } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { COMMON_HEADER_HEIGHT } from '@/core/look/sizes';
 import type { LoginData } from '@/core/records/session';
+import { useIsOffline } from '@/core/state/connection';
 import { Icon } from '@/platform/Icon';
 import { hideKeyboard } from '@/platform/keyboard';
-import { watchNetwork } from '@/platform/network';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
 import { stepStyles } from '../stepStyles';
@@ -146,9 +146,7 @@ export function OTPModal(props: OTPModalProps) {
 }
 
 function OfflineLine() {
-  const [isOffline, setOffline] = useState(false);
-  useEffect(() => watchNetwork(getBaseURL(), ({ isConnected }) => setOffline(!isConnected)), []);
-  return isOffline ? <NoScaleText value={NO_INTERNET} style={styles.error} /> : null;
+  return useIsOffline() ? <NoScaleText value={NO_INTERNET} style={styles.error} /> : null;
 }
 
 const styles = StyleSheet.create({

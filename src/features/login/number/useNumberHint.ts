@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
-import { getBaseURL } from '@/core/config/AppUrls';
-import { watchNetwork } from '@/platform/network';
+import { useIsOffline } from '@/core/state/connection';
 import { UtilityManager } from '@/platform/utilityManager';
 import type { SignIn } from '../useSignIn';
 
@@ -12,23 +11,15 @@ import type { SignIn } from '../useSignIn';
  */
 export function useNumberHint({ step, noneClicked, callGetOtp }: SignIn): () => void {
   const isFocused = useIsFocused();
-  const isConnected = useRef(true);
+  const isOffline = useIsOffline();
   const hasDeclined = useRef(false);
-
-  useEffect(
-    () =>
-      watchNetwork(getBaseURL(), (network) => {
-        isConnected.current = network.isConnected !== false;
-      }),
-    [],
-  );
 
   useEffect(() => {
     if (!isFocused || step === 'code') hasDeclined.current = false;
   }, [isFocused, step]);
 
   return () => {
-    if (!isConnected.current) return;
+    if (isOffline) return;
     if (hasDeclined.current) return noneClicked();
     hasDeclined.current = true;
     UtilityManager.getPhoneNumber((number) => {

@@ -1,14 +1,14 @@
 // The name and the referral code of a new customer, and what comes of them.
 
+import { openBanner } from '@/components/shared/openBanner';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { applyNewReferral, newReferralPost, referralCancelApi } from '@/core/api/signIn';
 import { COMMON_ERROR } from '@/core/config/AppTexts';
-import { navigateOnBannerClick } from '@/core/links/actionRouters';
 import { navigate } from '@/core/navigation';
 import type { ReferralSubmitted } from '@/core/records/referral';
 import { createNewest } from '@/core/state/newest';
 import { watched } from '@/core/state/watched';
-import { ActionCreators, type Store, selectAccessToken, selectPricingZoneId } from '@/store';
+import { ActionCreators, type Store, selectAccessToken } from '@/store';
 import type { ReferralModalProps } from './ReferralModal';
 import { NOT_CHECKED, readCheck, SHORTEST_CODE } from './referralCheck';
 
@@ -66,14 +66,12 @@ export function createReferralVisit(store: Store, done: ReferralModalProps['hide
     dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
     if (show_tool_tip) dispatch(ActionCreators.setTooltipData(tool_tip_data));
     if (leadsOn) {
-      navigateOnBannerClick({
-        accessToken,
+      openBanner(store, {
         actionId: data.action_id,
         amountToPay: data.recharge_amount,
         coupon,
         isFromReferral: true,
         isOfferApplied: data.hide_wallet_coupon,
-        pricing_zone_id: selectPricingZoneId(getState()),
       });
     }
     done(show_tool_tip);

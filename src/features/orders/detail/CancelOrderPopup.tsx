@@ -2,6 +2,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { DottedRule } from '@/components/marks/DottedRule';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScalePressableText, NoScaleText } from '@/components/texts/NoScaleText';
@@ -12,7 +13,6 @@ import { FontFamily, paragraph, text } from '@/core/look/Fonts';
 import { screenHeight } from '@/core/look/sizes';
 import type { OrderBill, SubscribedBillEntry } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
-import { DottedRule } from '../DottedRule';
 import { isSubscribed } from './OrderVisit';
 
 const CANCEL_ORDER_TEXT = 'Cancel order';

@@ -1,5 +1,6 @@
 // What matters while an order is on its way: the code for the door, when it comes, and where to.
 import { StyleSheet, View } from 'react-native';
+import { DottedRule } from '@/components/marks/DottedRule';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { addressLines } from '@/core/address';
@@ -9,7 +10,6 @@ import { FontSize, text } from '@/core/look/Fonts';
 import type { OrderConsumerInfo } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
 import { selectAddress, useAppSelector } from '@/store';
-import { DottedRule } from '../DottedRule';
 import { StatusChip } from './StatusChip';
 
 export function OrderAddress({ order }: { order: OrderConsumerInfo }) {

@@ -2,6 +2,7 @@
 import { Fragment, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { DottedRule } from '@/components/marks/DottedRule';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG, WIDGET_IMAGES } from '@/core/config/AppUrls';
@@ -13,7 +14,6 @@ import type { OrderLine } from '@/core/records/order';
 import { Icon } from '@/platform/Icon';
 import { Lottie } from '@/platform/Lottie';
 import { Picture } from '@/platform/Picture';
-import { DottedRule } from '../DottedRule';
 import { FACE_WIDTH, FaceOption } from '../FaceOption';
 import { ComboProduct } from './ComboProduct';
 import type { LineRating } from './OrderVisit';

@@ -1,12 +1,12 @@
 // What was ordered, or what came too light, line by line.
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DottedRule } from '@/components/marks/DottedRule';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { OrderProducts as Products } from '@/core/records/order';
 import { useWatched } from '@/core/state/watched';
-import { DottedRule } from '../DottedRule';
 import { OrderItem } from './OrderItem';
 import type { OrderVisit } from './OrderVisit';
 

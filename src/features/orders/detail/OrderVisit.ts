@@ -1,6 +1,6 @@
 // One visit to an order's page: what the customer sees of the order, and the steps that can be taken there.
 import { showError } from '@/components/overlays/showError';
-import { type EventData, fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
+import { type EventData, reportEvent, reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { fetchHelpCenterEligibility } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import type { CaseEligibility } from '@/core/records/help';
@@ -95,7 +95,7 @@ export function createOrderVisit(
       isCancelling = false;
       store.dispatch(ActionCreators.resetCancelOrderAction());
       if (success) {
-        setTimeout(fireBaseEvent, LATER_MS, { event: 'cancel_order' });
+        reportToFirebase('cancel_order');
         if (navigation.isFocused()) navigate('Orders');
         return;
       }

@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   },
   doneBadge: { backgroundColor: Colors.frogGreen },
   pending: { width: 7, height: 7, borderRadius: 4, backgroundColor: Colors.greyC4 },
-  connector: { flex: 1, marginLeft: 12, marginVertical: 3, overflow: 'hidden' },
+  connector: { flex: 1, marginLeft: 12, marginVertical: 3 },
   right: { flex: 1, gap: 8, paddingBottom: 18 },
   last: { paddingBottom: 17 },
   text: paragraph('bold', 'regular', Colors.warmGreyTwo),

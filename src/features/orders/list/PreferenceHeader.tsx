@@ -2,6 +2,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { DottedRule } from '@/components/marks/DottedRule';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG } from '@/core/config/AppUrls';
 import { ORDER_SUCCESS_URL } from '@/core/config/LaterUrls';
@@ -9,7 +10,6 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { OrderHistoryPage } from '@/core/records/order';
 import { Picture } from '@/platform/Picture';
-import { DottedRule } from '../DottedRule';
 
 interface PreferenceHeaderProps {
   data: OrderHistoryPage;

@@ -18,7 +18,7 @@ export function ICICIUpiComponent({ stopWaiting }: { stopWaiting: () => void }) 
     <>
       <Overlay label="Payment" placement="full" onClose={ask} staysOnOutsideTap>
         <View style={styles.screen}>
-          <CommonHeader navigation={navigation} screenName="Payment" changeStyle backToMysub={ask} />
+          <CommonHeader navigation={navigation} screenName="Payment" changeStyle handleBackPress={ask} />
           <View style={styles.body}>
             <ActivityIndicator size="small" color={Colors.frogGreen} />
             <NoScaleText value="verifying order..." style={styles.text} />

@@ -28,7 +28,7 @@ export function PartnerPage({ page }: { page: CheckoutPage }) {
             navigation={navigation}
             screenName={page.title}
             changeStyle
-            backToMysub={() => (isIos ? page.onLeave() : setAsksToCancel(true))}
+            handleBackPress={() => (isIos ? page.onLeave() : setAsksToCancel(true))}
           />
           <WebPage
             address={page.address}

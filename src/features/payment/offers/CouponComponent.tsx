@@ -49,12 +49,7 @@ export const CouponComponent = memo(function CouponComponent(props: CouponCompon
                   />
                 ))
               : [0, 1, 2].map((index) => (
-                  <SkeltonComponent
-                    key={index}
-                    height={CARD_HEIGHT}
-                    backgroundColor={Colors.whiteTen}
-                    style={styles.placeholder}
-                  />
+                  <SkeltonComponent key={index} height={CARD_HEIGHT} style={styles.placeholder} />
                 ))}
           </ScrollView>
         </>

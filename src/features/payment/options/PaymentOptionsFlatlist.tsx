@@ -79,8 +79,8 @@ export function OptionsPlaceholder() {
     <View style={styles.list}>
       {[0, 1, 2, 3, 4].map((index) => (
         <View key={index} style={styles.waiting}>
-          <SkeltonComponent height={40} style={styles.waitingIcon} />
-          <SkeltonComponent height={14} style={styles.waitingText} />
+          <SkeltonComponent height={40} backgroundColor={Colors.lightgray} style={styles.waitingIcon} />
+          <SkeltonComponent height={14} backgroundColor={Colors.lightgray} style={styles.waitingText} />
         </View>
       ))}
     </View>

@@ -1,18 +1,9 @@
 // What a product costs when the reward wallet pays its share, and how to fill a wallet that is too short for that.
 
+import { openBanner } from '@/components/shared/openBanner';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
-import { lineKey } from '@/core/cart';
-import { navigateOnBannerClick } from '@/core/links/actionRouters';
 import type { ProductItem } from '@/core/records/product';
-import {
-  ActionCreators,
-  type RootState,
-  type Store,
-  selectAccessToken,
-  selectCartLines,
-  selectPricingZoneId,
-  selectRewardBalance,
-} from '@/store';
+import { ActionCreators, type RootState, type Store, selectRewardBalance } from '@/store';
 
 /** Reward money that the cart hasn't taken. */
 export const selectRewardLeft = (state: RootState) =>
@@ -37,18 +28,13 @@ export function unlockSaving(store: Store, savingAmount: number): void {
 
 /** Leads to where reward money is earned. */
 export function earnReward(store: Store, eventName: string, savingAmount?: number): void {
-  const state = store.getState();
-  const accessToken = selectAccessToken(state);
   reportEvent(eventName);
-  const details = state.appReducer.appConfig?.rewad_low_balance?.action_details;
-  navigateOnBannerClick({
-    accessToken,
+  const details = store.getState().appReducer.appConfig?.rewad_low_balance?.action_details;
+  openBanner(store, {
     actionId: details?.banner_action_id,
     prodId: Number(details?.banner_additional_details) || 0,
     associatedBannerDetails: details,
-    cartItems: Object.values(selectCartLines(state)).map(({ item }) => lineKey(item)),
     savingAmount,
-    pricing_zone_id: selectPricingZoneId(state),
   });
 }
 

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
   },
   done: { backgroundColor: Colors.frogGreen },
-  line: { flex: 1, overflow: 'hidden' },
+  line: { flex: 1 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   title: text('bold', 'regular'),
   chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },

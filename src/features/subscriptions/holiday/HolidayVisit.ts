@@ -1,5 +1,6 @@
 // One visit to the holiday screen: which days were chosen, and the request that pauses the subscription for them.
 import { inProgress } from '@/components/overlays/inProgress';
+import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { showError } from '@/components/overlays/showError';
 import { showOops } from '@/components/overlays/showOops';
 import { pauseSubscriptionGetNewApi, subscriptionPauseApi } from '@/core/api/subscriptions';
@@ -15,7 +16,6 @@ import { type Watched, watched } from '@/core/state/watched';
 import { ActionCreators, type Store, selectAccessToken, selectCommonConstant } from '@/store';
 import { slotOf } from '../calendar/days';
 import { refreshFeed, showChanged, takeRefusal } from '../shared/answers';
-import { refusesOffline } from '../shared/connection';
 import type { Actions } from '../shared/QuestionSheet';
 import { wordOf } from '../shared/requests';
 import { NO_RANGE, type Range, rangeOf, withDay } from './range';

@@ -5,7 +5,6 @@ import { Button } from '@/components/buttons/Button';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { Colors } from '@/core/look/Colors';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import type { PauseInfo } from '@/core/records/subscription';
 import { useWatched } from '@/core/state/watched';
@@ -64,7 +63,7 @@ export function PauseSubscriptionScreen({ navigation, route }: ScreenProps<'Paus
             <DateCard visit={visit} info={info} />
           </>
         ) : (
-          <SkeltonComponent height={400} backgroundColor={Colors.whiteTen} style={styles.placeholder} />
+          <SkeltonComponent height={400} style={styles.placeholder} />
         )}
       </ScrollView>
       {first && (

@@ -14,12 +14,12 @@ import type { ScreenProps } from '@/core/navigation';
 import { WidgetType } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import type { SubscriptionEntry } from '@/core/records/subscription';
+import { useIsOffline } from '@/core/state/connection';
 import { useWatched } from '@/core/state/watched';
 import { ProductCard } from '@/features/product/cards';
 import { RewardDetailModal } from '@/features/product/popups';
 import { useAppStore } from '@/store';
 import { AddressSheet } from '../shared/AddressSheet';
-import { useIsOffline } from '../shared/connection';
 import { look } from '../shared/look';
 import { ProductPlaceholder } from '../shared/Placeholders';
 import { QuestionSheet } from '../shared/QuestionSheet';
@@ -111,7 +111,7 @@ export function MySubscription({ navigation, route }: ScreenProps<'MySubscriptio
         <TryAgain onPress={() => void refresh(visit)} />
       ) : (
         <View>
-          <SkeltonComponent height={screenWidth / 1.875} backgroundColor={Colors.whiteTen} />
+          <SkeltonComponent height={screenWidth / 1.875} />
           <View style={styles.placeholders}>
             <ProductPlaceholder />
             <ProductPlaceholder />

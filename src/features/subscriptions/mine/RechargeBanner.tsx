@@ -1,12 +1,12 @@
 // The wallet won't cover the coming deliveries.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { RechargeStrip } from '@/core/records/subscription';
 import { Gradient } from '@/platform/Gradient';
-import { refusesOffline } from '../shared/connection';
 import { topUp } from '../shared/topUp';
 import type { MyVisit } from './MyVisit';
 import { refreshFromTop } from './refresh';

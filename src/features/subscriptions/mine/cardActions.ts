@@ -1,4 +1,6 @@
 // What the buttons of a card do, and those of the questions about it.
+
+import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { resumeSubscriptionApi, subscriptionPauseApi } from '@/core/api/subscriptions';
 import { navigate } from '@/core/navigation';
 import {
@@ -10,7 +12,6 @@ import {
 } from '@/core/records/subscription';
 import { selectAccessToken } from '@/store';
 import { refreshFeed } from '../shared/answers';
-import { refusesOffline } from '../shared/connection';
 import type { Actions } from '../shared/QuestionSheet';
 import { reportAbout } from '../shared/report';
 import { endSubscription, wordOf } from '../shared/requests';

@@ -1,9 +1,10 @@
 // More or fewer packs for the next delivery. What the wallet lacks for them is added on the way.
+
+import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { showError } from '@/components/overlays/showError';
 import { updateSubscriptionQuantityApi } from '@/core/api/subscriptions';
 import { type QuantityUpdateBody, ScreenType, type SubscriptionEntry } from '@/core/records/subscription';
 import { selectAccessToken } from '@/store';
-import { refusesOffline } from '../shared/connection';
 import { reportAbout } from '../shared/report';
 import { selectTexts } from '../shared/texts';
 import { topUp } from '../shared/topUp';

@@ -1,10 +1,10 @@
 // List, recharge strip and products are three answers, and each may fail alone.
 import { leaveWithOops } from '@/components/overlays/leaveWithOops';
 import { showError } from '@/components/overlays/showError';
-import { fireBaseEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
+import { reportEvent, reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { mySubscriptiondListApi, mySubscriptiondRechargeStripApi } from '@/core/api/subscriptions';
+import { whenConnected } from '@/core/state/connection';
 import { ActionCreators, selectAccessToken } from '@/store';
-import { whenConnected } from '../shared/connection';
 import { fetchTexts } from '../shared/texts';
 import type { MyVisit } from './MyVisit';
 
@@ -29,7 +29,7 @@ export function openMyVisit(visit: MyVisit): () => void {
   store.dispatch(ActionCreators.refreshSubscription(false));
   reportEvent('My Subscription View');
   const data = { screen: 'My Subscription' };
-  setTimeout(fireBaseEvent, LATER_MS, { event: 'My_Subscription_View', data });
+  reportToFirebase('My_Subscription_View', data);
   return () => {
     visit.isOver = true;
     for (const stop of stops) stop();

@@ -5,12 +5,7 @@ import { Colors } from '@/core/look/Colors';
 import { look } from './look';
 
 const bar = (height: number, width: `${number}%`) => (
-  <SkeltonComponent
-    height={height}
-    backgroundColor={Colors.whiteTen}
-    shimmerColor={Colors.whiteSix}
-    style={[styles.bar, { width }]}
-  />
+  <SkeltonComponent height={height} shimmerColor={Colors.whiteSix} style={[styles.bar, { width }]} />
 );
 
 export function ProductPlaceholder() {

@@ -1,8 +1,8 @@
 // Minus, packs, plus. It only reports taps: limits and messages are its screen's.
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/look/Colors';
+import { isOffline } from '@/core/state/connection';
 import { Stepper } from '@/features/product';
-import { isOffline } from './connection';
 
 interface QuantityComponentProps {
   qty: number;

@@ -1,6 +1,7 @@
 // Subscribes to a product, or changes the subscription to it.
 import { memo, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { TryAgain } from '@/components/pages/TryAgain';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
@@ -9,12 +10,12 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize } from '@/core/look/Fonts';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import type { ProductSubscriptionInfo, SubscriptionTypeInfo } from '@/core/records/subscription';
+import { whenConnected } from '@/core/state/connection';
 import { useWatched } from '@/core/state/watched';
 import { useAppStore } from '@/store';
 import { AddressSheet } from '../shared/AddressSheet';
 import { CardBody } from '../shared/CardBody';
 import { CardHeader } from '../shared/CardHeader';
-import { refusesOffline, whenConnected } from '../shared/connection';
 import { Dots } from '../shared/Dots';
 import { look } from '../shared/look';
 import { PlanPlaceholder, ProductPlaceholder } from '../shared/Placeholders';

@@ -1,6 +1,7 @@
 // From the tap on the button to the running subscription. One request at a time, and only a tap, or the recharge that a
 // tap has asked for, sends it.
 import { inProgress } from '@/components/overlays/inProgress';
+import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { showError } from '@/components/overlays/showError';
 import { activateSubscriptionApi } from '@/core/api/subscriptions';
 import { goBack, navigate } from '@/core/navigation';
@@ -11,7 +12,6 @@ import {
 } from '@/core/records/subscription';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { refreshFeed, showChanged, takeRefusal } from '../shared/answers';
-import { refusesOffline } from '../shared/connection';
 import type { Actions } from '../shared/QuestionSheet';
 import { reportInZone } from '../shared/report';
 import { endSubscription, wordOf } from '../shared/requests';

@@ -1,7 +1,8 @@
 // What the customer can choose: the plan, its days, its packs, the first delivery.
+
+import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { showError } from '@/components/overlays/showError';
 import type { SubscriptionDay } from '@/core/records/subscription';
-import { refusesOffline } from '../shared/connection';
 import { reportAbout } from '../shared/report';
 import { selectTexts } from '../shared/texts';
 import { isCustom, shownPlan, withDayPacks, withDayToggled, withPlan } from './plan';

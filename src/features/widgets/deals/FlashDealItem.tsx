@@ -8,7 +8,7 @@ import { product_enum } from '@/core/config/AppConstants';
 import { CATEGORY_IMG_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
-import { openScreen } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { AddButton, Stepper, useQuantity } from '@/features/product';
@@ -30,7 +30,7 @@ export const FlashDealItem = memo(function FlashDealItem({ deal, ...row }: Flash
   const regular = deal.normal_product;
   const open = () => {
     if (!regular?.is_pdp_enable) return;
-    openScreen('ProductDetail', {
+    navigate('ProductDetail', {
       prod_id: regular.prod_id,
       item: deal,
       itemType: product_enum.flash_deal,

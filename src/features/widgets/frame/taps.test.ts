@@ -2,14 +2,14 @@ import '@/testing/api';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LATER_MS } from '@/core/analytics/AnalyticsEvent';
 import { CleverTapEvent } from '@/core/analytics/services';
-import { openScreen } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import type { BannerElement, FeedWidget, WidgetSettings } from '@/core/records/feed';
 import { ActionCreators, type Store } from '@/store';
 import { newStore } from '@/testing/app';
 import type { WidgetHost } from '../host';
 import { seeMoreOfHeading, seeMoreOfRow } from './taps';
 
-vi.mock('@/core/navigation', async (original) => ({ ...(await original<object>()), openScreen: vi.fn() }));
+vi.mock('@/core/navigation', async (original) => ({ ...(await original<object>()), navigate: vi.fn() }));
 vi.mock('@/core/analytics/services');
 
 let store: Store;
@@ -50,7 +50,7 @@ test.each<[settings: WidgetSettings, action: string | undefined, ofHeading: Targ
   [{ category_id: 12 }, undefined, nothing],
 ])('See More of %o with the action "%s"', (settings, action, ofHeading, ofRow = ofHeading) => {
   const props = { widget: row(settings, action), index: 4, host };
-  const after = () => [vi.mocked(openScreen).mock.calls, btnClick.mock.calls];
+  const after = () => [vi.mocked(navigate).mock.calls, btnClick.mock.calls];
 
   seeMoreOfHeading(store, props, action, btnClick);
   expect(after()).toEqual(ofHeading);

@@ -3,7 +3,7 @@
 import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { ScreenType } from '@/core/config/AppConstants';
 import { navigateOnCategoryClick } from '@/core/links/actionRouters';
-import { openScreen } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import type { BannerElement, FeedWidget, WidgetElement } from '@/core/records/feed';
 import {
   ActionCreators,
@@ -96,7 +96,7 @@ function seeMore(widget: FeedWidget, action?: string, btnClick?: OpenBanner): vo
   if (action === 'banner') btnClick?.(widget.data?.banner_info);
   if (action !== 'category') return;
   const item = seeMoreCategory(widget);
-  if (item.id) openScreen('CategoryDetail', { item });
+  if (item.id) navigate('CategoryDetail', { item });
 }
 
 /** The category, or the part of one, that holds more of what a widget shows. */

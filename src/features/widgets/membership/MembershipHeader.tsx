@@ -11,7 +11,7 @@ import { useAnimation } from '@/core/look/animations';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph } from '@/core/look/Fonts';
 import { type AnimationName, useNeededAnimation } from '@/core/look/fetchAnimations';
-import { openScreen } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import type { MembershipWidgetInfo } from '@/core/records/feed';
 import { Icon } from '@/platform/Icon';
 import { Lottie } from '@/platform/Lottie';
@@ -34,7 +34,7 @@ export function MembershipHeader(props: MembershipHeaderProps) {
 
   const openMembership = () => {
     reportEvent('Know How Clicked', { screen: 'Home' });
-    openScreen('Lumenova');
+    navigate('Lumenova');
   };
   const getRefund = () => {
     reportEvent('Get Refund Click');

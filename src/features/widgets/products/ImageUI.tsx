@@ -6,7 +6,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
-import { openScreen } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
@@ -15,7 +15,7 @@ import { selectRemoteConstants, useAppSelector } from '@/store';
 export const ImageUI = memo(function ImageUI({ item, isOOS }: { item: ProductItem; isOOS: boolean }) {
   const { name, image_id, video_link, video_id } = item;
   const goToStory = () =>
-    openScreen('ViewStoryComponent', { productName: name, link: video_link, videoId: video_id });
+    navigate('ViewStoryComponent', { productName: name, link: video_link, videoId: video_id });
   return (
     <View testID="CategoryProductWidgetItem" style={[styles.box, isOOS && styles.dimmed]}>
       <Picture source={SMALL_IMAGE_URL + image_id} fit="contain" style={styles.picture} />

@@ -2,7 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/marks/DashedRule';
 import { GhostLoader } from '@/components/pages/GhostLoader';
-import { useAnswer } from '@/components/pages/useAnswer';
+import { useAskedOnce } from '@/components/pages/useAskedOnce';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { fetchMembershipLedgerApiCall } from '@/core/api/membership';
 import { MEMBERSHIP_URL } from '@/core/config/LaterUrls';
@@ -14,7 +14,7 @@ import { LongSheet } from '../../LongSheet';
 import { cellText, table } from '../../table';
 
 export function MembershipLedger({ crossClick }: { crossClick: () => void }) {
-  const data = useAnswer(fetchMembershipLedgerApiCall);
+  const data = useAskedOnce(fetchMembershipLedgerApiCall);
   return (
     <LongSheet label={data?.heading_new || 'Membership history'} crossClick={crossClick}>
       {data ? <Ledger data={data} /> : <GhostLoader height={180} />}

@@ -37,6 +37,7 @@ function Banner({ section }: { section: SectionOf<typeof componentIDs.BANNER_COM
   const store = useAppStore();
   const { banner_img, is_banner, width, height, action_details } = section;
   const shown = is_banner ? Math.min(width, screenWidth) : screenWidth;
+  // Not `openBanner`: what needs the cart or a price zone isn't opened from here.
   const open = () =>
     navigateOnBannerClick({
       actionId: action_details?.action_id,

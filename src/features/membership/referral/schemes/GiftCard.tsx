@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   },
   upper: { top: -NOTCH / 2 },
   lower: { bottom: -NOTCH / 2 },
-  perforation: { flex: 1, marginVertical: NOTCH, overflow: 'hidden' },
+  perforation: { flex: 1, marginVertical: NOTCH },
   right: { flex: 35.36, alignItems: 'center', justifyContent: 'center', paddingRight: 6 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   free: paragraph('bold', 'small'),

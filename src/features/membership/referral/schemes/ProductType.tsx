@@ -50,7 +50,7 @@ export function ProductType({ scheme, selectedItem, setSelectedItem, children }:
 function Or() {
   return (
     <View style={styles.or}>
-      <DashedLine dashLength={4} dashGap={4} dashThickness={1} dashColor={Colors.apple} style={styles.rule} />
+      <DashedLine dashLength={4} dashGap={4} dashThickness={1} dashColor={Colors.apple} />
       <NoScaleText value="OR" style={styles.badge} />
     </View>
   );
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
   },
   title: { marginBottom: 12, textAlign: 'center', ...text('bold', 'medium') },
   or: { height: 36, justifyContent: 'center' },
-  rule: { overflow: 'hidden' },
   badge: {
     position: 'absolute',
     right: '31%',

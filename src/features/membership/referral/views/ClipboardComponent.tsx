@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   copy: { gap: 2, marginLeft: 8, overflow: 'hidden' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   copyText: text('bold', 'small', Colors.cadmiumGreen),
-  rule: { width: 54, overflow: 'hidden' },
+  rule: { width: 54 },
 });

@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   middle: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.frogGreen },
-  rule: { flex: 1, minHeight: 30, marginVertical: 2, overflow: 'hidden' },
+  rule: { flex: 1, minHeight: 30, marginVertical: 2 },
   words: { flex: 1, paddingBottom: 18 },
 });

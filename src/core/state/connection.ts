@@ -1,10 +1,8 @@
-// Whether there is a connection. All screens of this feature share one watcher, since each asks the service now and then.
-import { showError } from '@/components/overlays/showError';
-import { NO_INTERNET } from '@/core/config/AppTexts';
-import { getBaseURL } from '@/core/config/AppUrls';
-import { useWatched, watched } from '@/core/state/watched';
+// Whether there is a connection. All who want to know share one watcher, since it asks the service now and then.
+import { useEffect } from 'react';
 import { watchNetwork } from '@/platform/network';
-import type { Store } from '@/store';
+import { getBaseURL } from '../config/AppUrls';
+import { useWatched, watched } from './watched';
 
 /** Null until the phone has told it. */
 const connection = watched<{ isConnected: boolean | null }>({ isConnected: null });
@@ -38,11 +36,10 @@ export function whenConnected(callBack: () => void, onlyReturns = false): () => 
   };
 }
 
+/** For handlers of a screen that follows the connection by one of the others here. */
 export const isOffline = (): boolean => connection.now.isConnected === false;
-export const useIsOffline = (): boolean => useWatched(connection, isOffline);
 
-/** True when a tap has to wait for the connection; the customer is told so. */
-export function refusesOffline(store: Store): boolean {
-  if (isOffline()) showError(store, NO_INTERNET);
-  return isOffline();
+export function useIsOffline(): boolean {
+  useEffect(() => whenConnected(() => {}), []);
+  return useWatched(connection, isOffline);
 }

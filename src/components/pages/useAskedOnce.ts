@@ -6,9 +6,9 @@ import { leaveWithOops } from '../overlays/leaveWithOops';
 
 /**
  * What the page is made of, asked for once. When it can't be had, there is nothing to stay for, unless the page
- * `staysWithout` it.
+ * `staysWithout` it. A page that rather waits for it: `useAskedUntilAnswered`.
  */
-export function useAnswer<Data>(
+export function useAskedOnce<Data>(
   ask: (accessToken: Token) => Promise<ApiResponse<{ data: Data }>>,
   staysWithout = false,
 ): Data | undefined {
