@@ -1,5 +1,4 @@
 // Web pages that the app shows inside itself: the terms, stories, and a player in place of the video vendor's pages.
-
 import { decoded, html, type Incoming, type Reply } from './server.ts';
 import { hourText } from './world/days.ts';
 

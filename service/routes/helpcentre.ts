@@ -1,5 +1,4 @@
 // The help centre: what can be asked and reported, and what became of it.
-
 import type {
   CaseEligibility,
   CaseHandoff,

@@ -1,5 +1,4 @@
 // Products by category, and behind banners.
-
 import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import type { BannerPage, BannerTab, ListingRow, ProductPage } from '../../src/core/records/browse.ts';
 import type { ProductItem } from '../../src/core/records/product.ts';

@@ -1,5 +1,4 @@
 // One product: its page, its quick look, where it comes from, and what stands in for it.
-
 import { packItems } from '../../src/core/cart/packItems.ts';
 import type {
   PdpSection,

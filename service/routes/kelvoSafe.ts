@@ -1,5 +1,4 @@
 // The page about produce that was tested in a laboratory.
-
 import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import type { SafeImageRow, SafeProduct } from '../../src/core/records/browse.ts';
 import type { Handlers } from '../api.ts';

@@ -1,5 +1,4 @@
 // Subscriptions: looking at a plan, starting, changing, pausing and ending it.
-
 import type { ProductItem } from '../../src/core/records/product.ts';
 import {
   type ActivatedSubscription,

@@ -1,5 +1,4 @@
 // The page of the daily membership, buying it, its ledger, and ending it.
-
 import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import {
   type CancelMembershipPreview,

@@ -1,5 +1,4 @@
 // The cart, priced, and the order.
-
 import type { CartSummary, CartValidationResponse, ReferralEarnings } from '../../src/core/records/cart.ts';
 import type { ConfirmCheckout, PlacedOrderPart } from '../../src/core/records/order.ts';
 import type { WeightRefundLine } from '../../src/core/records/wallet.ts';

@@ -1,5 +1,4 @@
 // What the app asks for at its start: the texts of the login screen, and the launch configuration.
-
 import { actionIdValue } from '../../src/core/config/AppConstants.ts';
 import type { AppConfig, CommonConstant, RemoteConstants } from '../../src/core/records/config.ts';
 import type { LoginData } from '../../src/core/records/session.ts';

@@ -1,5 +1,4 @@
 // The side menu: for a guest what needs no sign-in, for a customer everything.
-
 import type { DrawerData, DrawerItem, DrawerSection } from '../../src/core/records/menu.ts';
 import { DrawerConstant as item } from '../../src/core/records/menu.ts';
 import { isMember } from './members/membership.ts';

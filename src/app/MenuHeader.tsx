@@ -1,6 +1,7 @@
 // The card at the top of the menu: who the customer is, and where their fruit goes.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getFormattedLocationNew } from '@/core/address';
 import { IMG } from '@/core/config/AppUrls';
@@ -35,12 +36,7 @@ export function MenuHeader({ header, isLoading, isOpen, tap }: MenuHeaderProps) 
             onPress={() => headerClick(store)}
             style={styles.safe}
           >
-            <Picture
-              source={IMG + safePicture}
-              fit="contain"
-              placeholder={false}
-              style={styles.safePicture}
-            />
+            <Drawing source={IMG + safePicture} style={styles.safePicture} />
           </Touchable>
         ) : null}
         {isLoading || !header ? <MenuPlaceholder height={100} /> : <Customer header={header} tap={tap} />}

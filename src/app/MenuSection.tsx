@@ -3,6 +3,7 @@ import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DashedLine } from '@/components/marks/DashedLine';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG, IMG_TAVESCO_URL } from '@/core/config/AppUrls';
 import { fetchAnimation } from '@/core/look/animations';
@@ -12,7 +13,6 @@ import { screenWidth } from '@/core/look/sizes';
 import { DrawerConstant, type DrawerItem, type DrawerSection } from '@/core/records/menu';
 import { session } from '@/core/state/session';
 import { Lottie } from '@/platform/Lottie';
-import { Picture } from '@/platform/Picture';
 import { selectBalance, selectRewardBalance, useAppSelector } from '@/store';
 
 interface MenuSectionProps {
@@ -92,7 +92,7 @@ export function MenuRow({ title, subtitle, children, right, onPress }: MenuRowPr
 }
 
 function ItemIcon({ icon }: { icon?: string }) {
-  return icon ? <Picture source={IMG + icon} fit="contain" placeholder={false} style={styles.icon} /> : null;
+  return icon ? <Drawing source={IMG + icon} style={styles.icon} /> : null;
 }
 
 const RIGHT_HEIGHT = 18;
@@ -102,10 +102,8 @@ function RightIcon({ item, plays }: { item: DrawerItem; plays: boolean }) {
   if (!right_icon) return null;
   if (right_icon_type === 1 && right_icon_aspect_ratio) {
     return (
-      <Picture
+      <Drawing
         source={right_icon}
-        fit="contain"
-        placeholder={false}
         style={{ height: RIGHT_HEIGHT, width: RIGHT_HEIGHT * right_icon_aspect_ratio }}
       />
     );

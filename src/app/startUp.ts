@@ -1,5 +1,4 @@
 // What the root does once it is mounted. Nothing waits for any of it.
-
 import { setVersionCode, setVersionName } from '@/core/api/headers';
 import { USP_HEADER_LOTTIE } from '@/core/config/AppUrls';
 import { startCrashReporter } from '@/core/logs/crashReporter';

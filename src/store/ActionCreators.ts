@@ -1,6 +1,5 @@
 // The only way to make a store action. A creator builds the record and does nothing else; the first group starts a
 // request, whose answer comes back into the store by itself.
-
 import type { Id } from '@/core/api/types';
 import type { LocationResponse, UserLocation } from '@/core/records/address';
 import type { CartValidationResponse, DeliverySlot } from '@/core/records/cart';

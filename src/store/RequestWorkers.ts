@@ -1,6 +1,5 @@
 // Requests through the store. A row names the request's action, the operation that is called with its payload, and
 // the actions that report the answer, or the failure of the call itself. A refusal is an answer like any other.
-
 import type { Dispatch, Middleware, MiddlewareAPI } from 'redux';
 import {
   fetchAddressDetails,

@@ -1,6 +1,5 @@
 // What the whole app shares: the session, the cart, the delivery location, settings. The one slice that outlives the
 // process.
-
 import type { Id } from '@/core/api/types';
 import {
   type AgentDetail,

@@ -1,6 +1,5 @@
 // The road from the cart to a placed order, and to a recharged wallet: what the service answered on the way, also where
 // nobody reads it here today.
-
 import type { ApiResponse } from '@/core/api/types';
 import type { CouponResponse } from '@/core/records/cart';
 import type { Answer } from './RequestWorkers';

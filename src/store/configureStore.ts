@@ -1,5 +1,4 @@
 // Plain Redux: the toolkit around it would add 18 kB to what the first screen loads, for what a few lines do here.
-
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { followedInBatches } from './batch';
 import { frozen } from './frozen';

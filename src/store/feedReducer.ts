@@ -1,5 +1,4 @@
 // The home feed, and which feed the search begins with.
-
 import type { Id } from '@/core/api/types';
 import type { FeedWidget } from '@/core/records/feed';
 import { createSlice } from './slice';

@@ -1,5 +1,4 @@
 // What one screen leaves for another, and what screens keep while the process lives.
-
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import type { Animation } from '@/core/state/session';

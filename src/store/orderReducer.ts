@@ -1,6 +1,5 @@
 // Placed orders and their tickets. Every answer is kept, also where nobody reads it here today: whoever asks gets it from
 // `answerTo`.
-
 import type { Answer } from './RequestWorkers';
 import { createSlice } from './slice';
 import { commonError, type SnackBar } from './toasts';

@@ -1,6 +1,5 @@
 // Keeps the app slice beyond the process. A tap writes nothing: a change is written a little later, together with
 // those that follow it, and at once when the customer leaves.
-
 import { watchAppState } from '@/platform/appState';
 import { secrets } from '@/platform/secrets';
 import { onStoredElsewhere, readAtOnce, storage } from '@/platform/storage';

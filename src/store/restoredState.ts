@@ -1,5 +1,4 @@
 // What can be kept of an app slice that an earlier run has stored: it may be damaged, or of another version.
-
 import type { Cart, CartLine } from '@/core/records/product';
 import { type AppState, initialAppState } from './appReducer';
 

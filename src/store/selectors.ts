@@ -1,5 +1,4 @@
 // What screens read most, for `useAppSelector` and for handlers: `selectAccessToken(store.getState())`.
-
 import { networkLoggingEnable } from '@/core/logs/testers';
 import type { CommonConstant, RemoteConstants } from '@/core/records/config';
 import type { CartLine } from '@/core/records/product';

@@ -1,5 +1,4 @@
 // What the store forgets when a session ends: by signing out, or by an answer that says it has expired. The feeds stay.
-
 import type { Middleware } from 'redux';
 import type { ApiResponse } from '@/core/api/types';
 import { session } from '@/core/state/session';

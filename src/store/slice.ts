@@ -1,6 +1,5 @@
 // How a slice changes: a table that names, for each action type, the fields that take new values. Where keys of a
 // payload are read, a payload that is missing all the same counts as an empty one.
-
 import type { CreatedAction } from './ActionCreators';
 import type { ActionType } from './ActionTypes';
 import type { WorkerAction } from './RequestWorkers';

@@ -1,5 +1,4 @@
 // The global messages: any screen raises one with an action, the overlays above the navigator show it.
-
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { COMMON_ERROR, SESSION_EXPIRED } from '@/core/config/AppTexts';
 

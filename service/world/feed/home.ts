@@ -1,5 +1,4 @@
 // The home feed, page by page, in the order in which a customer walks through the shop.
-
 import { actionIdValue } from '../../../src/core/config/AppConstants.ts';
 import type { BannerElement } from '../../../src/core/records/feed.ts';
 import { hourText } from '../days.ts';

@@ -1,5 +1,4 @@
 // The brand story behind the tile at the top of Home.
-
 import type { UspPage } from '../../../src/core/records/feed.ts';
 import { hourText } from '../days.ts';
 

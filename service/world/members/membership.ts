@@ -1,5 +1,4 @@
 // The paid daily membership: who has one, and how much of today's free produce is taken.
-
 import { DAY, dayAfter, daysBetween } from '../days.ts';
 import { remembered, rememberedFor } from '../memory.ts';
 import { balance, move } from '../money/ledger.ts';

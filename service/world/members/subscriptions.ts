@@ -1,5 +1,4 @@
 // Products that come by themselves: on which days, how many packs, and when they don't.
-
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { type SubscriptionDay, Subscription as special } from '../../../src/core/records/subscription.ts';
 import { DAY, dayAfter, daysBetween, hourOf, slotOf, timeOfSlot, weekdayOf, weekFrom } from '../days.ts';

@@ -1,5 +1,4 @@
 // Subscriptions in the words of their screens.
-
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import {
   ValidationActionId as action,

@@ -1,5 +1,4 @@
 // Every rupee that a customer has goes through this ledger, once. A balance is the sum of its movements.
-
 import { DAY, dateText } from '../days.ts';
 import { rememberedFor } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';

@@ -1,5 +1,4 @@
 // How a customer's ledger begins: with the recharges and orders that led to the balances in people.ts.
-
 import { DAY, HOUR } from '../days.ts';
 import { firstPlan, purchaseText } from '../members/plans.ts';
 import { type Order, refundedFor, rewardUsed } from '../orders/order.ts';

@@ -1,5 +1,4 @@
 // One placed order, and what follows from it by itself.
-
 import type { ConsumerAddress } from '../../../src/core/records/address.ts';
 import type { ProductItem } from '../../../src/core/records/product.ts';
 import { rupees, sumOf } from '../money/rupees.ts';

@@ -1,5 +1,4 @@
 // Invoices as small PDF files, written by hand: one page of text needs no library.
-
 import { dateText } from '../days.ts';
 import { allCustomers, type Customer } from '../people/customers.ts';
 import { itemsTotal, type Order, orderTotal, refundedFor } from './order.ts';

@@ -1,5 +1,4 @@
 // How a customer wants the delivery: when, where to leave it, and in which bag.
-
 import type {
   DeliveryPreferenceData,
   DeliveryPreferences,

@@ -1,5 +1,4 @@
 // Customers who bring their neighbours: what both get for it.
-
 import { DAY, dayAfter, daysBetween } from '../days.ts';
 import { remembered } from '../memory.ts';
 import { type Movement, move, movements } from '../money/ledger.ts';

@@ -1,5 +1,4 @@
 // Who would deliver at a point, and what the move means for an order that is still to come.
-
 import type { ProbableAgentInfo, SlotPreferenceData } from '../../../src/core/records/address.ts';
 import { PREFERENCE_TYPE } from '../../../src/core/records/cart.ts';
 import { hoursText } from '../days.ts';

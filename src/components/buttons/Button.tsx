@@ -1,11 +1,11 @@
 // The pill that takes a step: filled for the way on, outlined for the other one. It is as wide as its place.
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
-import { Picture } from '@/platform/Picture';
 import { NoScaleText } from '../texts/NoScaleText';
 import { Touchable } from './Touchable';
 
@@ -49,9 +49,7 @@ export function Button(props: ButtonProps) {
               <Icon name={icon} size={18} color={color} />
             </View>
           )}
-          {picture ? (
-            <Picture source={picture} fit="contain" placeholder={false} style={styles.picture} />
-          ) : null}
+          {picture ? <Drawing source={picture} style={styles.picture} /> : null}
           <NoScaleText value={text} style={[styles.text, { color }]} />
         </>
       )}

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { IMG } from '@/core/config/AppUrls';
 import type { ProductItem } from '@/core/records/product';
-import { Picture } from '@/platform/Picture';
 
 interface ProductBadgesProps {
   item: ProductItem;
@@ -14,16 +14,7 @@ export function ProductBadges({ item, size, style }: ProductBadgesProps) {
   return (
     <View style={style}>
       {[item.safe_icon, item.fresh_icon].map(
-        (sign) =>
-          sign && (
-            <Picture
-              key={sign}
-              source={IMG + sign}
-              fit="contain"
-              placeholder={false}
-              style={{ width: size, height: size }}
-            />
-          ),
+        (sign) => sign && <Drawing key={sign} source={IMG + sign} style={{ width: size, height: size }} />,
       )}
     </View>
   );

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
-import { Picture, type PictureSource } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/Picture';
 import { Button } from '../buttons/Button';
 import { HtmlComponent } from '../texts/HtmlComponent';
 import { NoScaleText } from '../texts/NoScaleText';
@@ -28,9 +29,7 @@ export function Dialog({ picture, title, message, html, buttons = [{ text: 'OK' 
   const centred = picture !== undefined && styles.centred;
   return (
     <View style={styles.card}>
-      {picture !== undefined && (
-        <Picture source={picture} fit="contain" placeholder={false} style={styles.picture} />
-      )}
+      {picture !== undefined && <Drawing source={picture} style={styles.picture} />}
       {title ? <NoScaleText value={title} style={[styles.title, centred]} /> : null}
       {message || html ? (
         <ScrollView style={styles.body}>

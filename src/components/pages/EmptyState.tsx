@@ -1,7 +1,8 @@
 // What a page or a list shows when it has nothing to show, with the next step when there is one.
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { Colors } from '@/core/look/Colors';
-import { Picture, type PictureSource } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/Picture';
 import { Button } from '../buttons/Button';
 import { centredTexts } from '../texts/centredTexts';
 import { NoScaleText } from '../texts/NoScaleText';
@@ -18,7 +19,7 @@ export function EmptyState({ picture, title, text, button, onPress }: EmptyState
   return (
     <View style={styles.place}>
       <View style={styles.ground}>
-        <Picture source={picture} fit="contain" placeholder={false} style={styles.picture} />
+        <Drawing source={picture} style={styles.picture} />
       </View>
       <NoScaleText value={title} style={centredTexts.title} />
       {text ? <NoScaleText value={text} style={[centredTexts.text, styles.text]} /> : null}

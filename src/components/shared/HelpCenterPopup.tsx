@@ -1,9 +1,9 @@
 // What the service says in place of a ticket: write a mail, or wait for a call. The caller decides what the button does.
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
 import type { HelpPopupData } from '@/core/records/help';
-import { Picture } from '@/platform/Picture';
 import { Button } from '../buttons/Button';
 import { CloseButton } from '../buttons/CloseButton';
 import { Overlay } from '../overlays';
@@ -20,9 +20,7 @@ export function HelpCenterPopup({ data, onBtnClick, crossClick }: HelpCenterPopu
     <Overlay label={data?.title || 'Help'} onClose={crossClick} staysOnOutsideTap>
       <CloseButton onPress={crossClick} testID="crossIconOnExpiryListClicked" />
       <View style={styles.card}>
-        {data?.icon ? (
-          <Picture source={data.icon} fit="contain" placeholder={false} style={styles.picture} />
-        ) : null}
+        {data?.icon ? <Drawing source={data.icon} style={styles.picture} /> : null}
         {data?.title ? <NoScaleText value={data.title} style={styles.title} /> : null}
         <Button text={data?.btn_txt || 'Okay'} onPress={onBtnClick} style={styles.button} />
       </View>

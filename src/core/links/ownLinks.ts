@@ -1,5 +1,4 @@
 // Which addresses are links into the app, and what they bring.
-
 import { onAddress } from '@/platform/links';
 import { LOCAL_SERVICE } from '@/platform/localService';
 import { settings } from '../config/settings';

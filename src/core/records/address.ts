@@ -1,5 +1,4 @@
 // Where the customer wants the delivery, the saved address, and who delivers there.
-
 import type { Answered } from './answer';
 
 /** Server and maps send coordinates as numbers or as numeric text. */

@@ -1,5 +1,4 @@
 // What the server lets the app show and do: the launch configuration, the update check, the walkthrough.
-
 import type { Answered } from './answer';
 
 /** A switch for each platform. */

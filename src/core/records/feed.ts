@@ -1,6 +1,5 @@
 // The server-driven feeds: pages of widgets, what each kind of widget holds, and the brand story behind Home's
 // header tile. `widget_type` tells the kind, so that `widget.widget_type === 'deal_wd'` narrows a `FeedWidget`.
-
 import type { Answered } from './answer';
 import type { Flag, ProductItem } from './product';
 

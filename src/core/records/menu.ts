@@ -1,5 +1,4 @@
 // The side menu: who is signed in, and where they can go.
-
 import type { ConsumerAddress } from './address';
 import type { Answered } from './answer';
 

@@ -1,5 +1,4 @@
 // Signing in: the code, the signed-in user, and the texts of the login screen.
-
 import type { PartnerInfo } from './address';
 import type { Answered } from './answer';
 

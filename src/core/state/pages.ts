@@ -5,7 +5,6 @@
 //   }, ({ order_id }) => order_id);
 // A screen follows `orders.state`, calls `reload` when it opens and `more` when its list nears the end. While there are
 // no items, a lost page is asked for again by `reload`; at the list's end `ListEnd` offers `more`.
-
 import type { Answered } from '../records/answer';
 import type { Flag } from '../records/product';
 import { createNewest } from './newest';

@@ -1,5 +1,4 @@
 // One visit to Home: what its operations and its views share.
-
 import type { SocietyCorrection } from '@/core/records/address';
 import type { PreferencePopup } from '@/core/records/cart';
 import type { FlashDealInfo } from '@/core/records/feed';

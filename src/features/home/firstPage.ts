@@ -1,5 +1,4 @@
 // The customer's first page, which is asked for while the code that will draw it is still being read.
-
 import { feedApi } from '@/core/api/home';
 import { getLatLong } from '@/core/deliveryPoint';
 import type { FeedPage } from '@/core/records/feed';

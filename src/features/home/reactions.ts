@@ -1,6 +1,5 @@
 // How Home follows the store by itself: when the customer signs in, moves, gets another partner, loses the connection
 // or comes back. Each reaction looks at two states of the store, and acts when what it waits for lies between them.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getVersionName, saveuserIdCallback } from '@/core/api/headers';
 import { withRewardSums } from '@/core/cart';

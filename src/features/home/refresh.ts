@@ -1,5 +1,4 @@
 // What Home brings up to date when it comes to the front again, from another screen or from the background.
-
 import { readRemoteValue } from '@/core/config/remoteConfig';
 import { currentRouteName } from '@/core/navigation';
 import { session } from '@/core/state/session';

@@ -1,5 +1,4 @@
 // The sign-in as far as the customer can see it: a number, a code, and what the service says to both.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getUUID, getVersionCode } from '@/core/api/headers';
 import { COMMON_ERROR } from '@/core/config/AppTexts';

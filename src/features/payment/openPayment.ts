@@ -1,6 +1,5 @@
 // The one way to "Payment". Whoever needs money opens it here, and hears only how the recharges ended that the
 // customer made for this very purpose.
-
 import type { PaymentRouteParams } from '@/core/navigation';
 import { navigate } from '@/core/navigation';
 import type { RechargeStatus } from '@/core/records/payment';

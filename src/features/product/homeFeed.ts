@@ -1,6 +1,5 @@
 // What the home feed alone does on the way into the cart and out of it: its reports, the regular product behind a
 // membership product, and deals that are over.
-
 import { inProgress } from '@/components/overlays/inProgress';
 import { showError } from '@/components/overlays/showError';
 import type { EventData } from '@/core/analytics/AnalyticsEvent';

@@ -4,6 +4,7 @@ import { type ReactNode, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { useNoHastyTap } from '@/components/overlays';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -16,7 +17,6 @@ import type { AccountDeletion } from '@/core/records/session';
 import { useWatched } from '@/core/state/watched';
 import { onBack } from '@/platform/back';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
 import { selectCommonConstant, useAppSelector, useAppStore } from '@/store';
 import {
   type AccountDeleteVisit,
@@ -68,14 +68,7 @@ export function AccountDelete({ navigation, route }: ScreenProps<'AccountDelete'
 function Step({ picture, title, children }: { picture?: string; title?: string; children: ReactNode }) {
   return (
     <>
-      {picture ? (
-        <Picture
-          source={REFER_AND_EARN_URL + picture}
-          fit="contain"
-          placeholder={false}
-          style={styles.picture}
-        />
-      ) : null}
+      {picture ? <Drawing source={REFER_AND_EARN_URL + picture} style={styles.picture} /> : null}
       <NoScaleText value={title} style={styles.title} />
       {children}
     </>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -9,7 +10,6 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
 import type { RewardPageInfo } from '@/core/records/wallet';
-import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
 import friends from '@/res/images/friends.webp';
 
@@ -27,7 +27,7 @@ export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
       <DashedRule />
       {recharge?.title ? (
         <View style={styles.row}>
-          <Picture source={coin} fit="contain" placeholder={false} style={styles.picture} />
+          <Drawing source={coin} style={styles.picture} />
           <Bubble
             {...recharge}
             button="RECHARGE NOW"
@@ -49,7 +49,7 @@ export function HowToEarnReward({ earning, isLoading }: HowToEarnRewardProps) {
               navigate('Refer Your Neighbor');
             }}
           />
-          <Picture source={friends} fit="contain" placeholder={false} style={styles.picture} />
+          <Drawing source={friends} style={styles.picture} />
         </View>
       ) : null}
     </View>

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { YoutubeModal } from '@/components/media/YoutubeModal';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -91,7 +92,7 @@ function Balance({ name, value, start_color, end_color }: RewardWalletInfo['bala
       openLedger={openLedger}
       style={styles.balance}
     >
-      <Picture source={coin} fit="contain" placeholder={false} style={styles.coin} />
+      <Drawing source={coin} style={styles.coin} />
     </BalanceCard>
   );
 }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Celebration } from '@/components/media/Celebration';
+import { Drawing } from '@/components/media/Drawing';
 import { YoutubeModal } from '@/components/media/YoutubeModal';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
@@ -42,7 +43,7 @@ export function RechargeResult({ onContinue }: { onContinue?: () => void }) {
       </View>
       <View style={styles.card}>
         <Gradient colors={[Colors.lightgreen5, Colors.white]} style={styles.head}>
-          <Picture source={face} fit="contain" placeholder={false} style={styles.face} />
+          <Drawing source={face} style={styles.face} />
           <Celebration duration={1800} height={150} />
         </Gradient>
         <NoScaleText value="Recharge successful" style={styles.title} />

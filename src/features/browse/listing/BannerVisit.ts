@@ -1,5 +1,4 @@
 // The visit to what a banner sells: its tabs, and the products that come page by page.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getLatLong } from '@/core/deliveryPoint';
 import type { RouteParams } from '@/core/navigation';

@@ -1,6 +1,5 @@
 // The visit to a category: what is chosen, and the products that come page by page. The service decides which category
 // and which part of it an answer is about, and the choice follows the answer.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchProducts } from '@/core/api/products';
 import { getLatLong } from '@/core/deliveryPoint';

@@ -2,6 +2,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { CATEGORY_IMG_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
@@ -9,7 +10,6 @@ import { FontFamily, text } from '@/core/look/Fonts';
 import type { SubCategory } from '@/core/records/browse';
 import * as Animated from '@/platform/animated';
 import { Gradient } from '@/platform/Gradient';
-import { Picture } from '@/platform/Picture';
 import { Bone } from '../shared/CardsPlaceholder';
 import { isSame } from './ids';
 
@@ -58,14 +58,7 @@ interface ChipProps {
 }
 
 function Chip({ subCategory: { name, filter_chip_image }, isSelected, onPress }: ChipProps) {
-  const picture = (
-    <Picture
-      source={CATEGORY_IMG_URL + filter_chip_image}
-      fit="contain"
-      placeholder={false}
-      style={styles.picture}
-    />
-  );
+  const picture = <Drawing source={CATEGORY_IMG_URL + filter_chip_image} style={styles.picture} />;
   return (
     <Touchable onPress={onPress} aria-pressed={isSelected} style={styles.chip}>
       <Gradient colors={isSelected ? CHOSEN : OTHERS} style={styles.block}>

@@ -2,6 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DashedLine } from '@/components/marks/DashedLine';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { packItems } from '@/core/cart/packItems';
@@ -86,9 +87,7 @@ function Origin({ product, onPress }: { product: ProductItem; onPress: () => voi
 }
 
 function Sign({ id }: { id?: string }) {
-  return id ? (
-    <Picture source={NEW_BANNER + id} fit="contain" placeholder={false} style={styles.sign} />
-  ) : null;
+  return id ? <Drawing source={NEW_BANNER + id} style={styles.sign} /> : null;
 }
 
 const styles = StyleSheet.create({

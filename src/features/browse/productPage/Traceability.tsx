@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { NEW_BANNER } from '@/core/config/AppUrls';
 import { TRACEABILITY_IMAGE_URL } from '@/core/config/LaterUrls';
@@ -26,12 +27,7 @@ export function Traceability({ section }: Pick<SectionProps<'tracebility_section
         />
       ) : null}
       <View style={[styles.header, isOpen && styles.open]}>
-        <Picture
-          source={NEW_BANNER + info?.tracebility_icon}
-          fit="contain"
-          placeholder={false}
-          style={styles.icon}
-        />
+        <Drawing source={NEW_BANNER + info?.tracebility_icon} style={styles.icon} />
         <View role="heading" aria-level={2} style={styles.headings}>
           <NoScaleText value={info?.heading} style={styles.heading} />
           <NoScaleText value={info?.sub_heading} style={[styles.heading, styles.bold]} />

@@ -1,13 +1,13 @@
 // What the customer has found before, as pills that search for it again.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { RecentSearchWidget } from '@/core/records/feed';
 import type { WidgetProps } from '@/features/widgets';
-import { Picture } from '@/platform/Picture';
 
 export function RecentSearchSuggestions({ widget, host }: WidgetProps<RecentSearchWidget>) {
   const { items = [], info } = widget.data ?? {};
@@ -32,14 +32,7 @@ export function RecentSearchSuggestions({ widget, host }: WidgetProps<RecentSear
       <View style={styles.pills}>
         {items.map(({ name, icon }) => (
           <Touchable key={name} onPress={() => find?.(name)} style={[styles.pill, !icon && styles.plain]}>
-            {icon ? (
-              <Picture
-                source={SMALL_IMAGE_URL + icon}
-                fit="contain"
-                placeholder={false}
-                style={styles.icon}
-              />
-            ) : null}
+            {icon ? <Drawing source={SMALL_IMAGE_URL + icon} style={styles.icon} /> : null}
             <NoScaleText value={name} numberOfLines={1} ellipsizeMode="tail" style={styles.name} />
           </Touchable>
         ))}

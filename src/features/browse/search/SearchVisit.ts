@@ -1,6 +1,5 @@
 // What is searched for, and what was found. It outlives the screen: until something else is searched for, the next
 // visit shows what the last one has found.
-
 import { showError } from '@/components/overlays/showError';
 import { fireBaseEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchSearchedProducts } from '@/core/api/products';

@@ -1,5 +1,4 @@
 // The videos of a strip of products, side by side, each with what it takes to buy the product.
-
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';

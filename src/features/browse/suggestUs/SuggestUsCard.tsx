@@ -2,10 +2,10 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { Picture } from '@/platform/Picture';
 import magnifier from '@/res/images/magnifier.webp';
 import { SuggestUsPopup } from './SuggestUsPopup';
 
@@ -19,7 +19,7 @@ export const SuggestUsCard = memo(function SuggestUsCard(props: SuggestUsCardPro
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.card}>
-      <Picture source={magnifier} fit="contain" placeholder={false} style={styles.picture} />
+      <Drawing source={magnifier} style={styles.picture} />
       <View style={styles.about}>
         <NoScaleText value={headerTxt} style={styles.heading} />
         <Button text={btnTxt} onPress={() => setOpen(true)} style={styles.button} />

@@ -1,8 +1,8 @@
 // Stands in the place of results when a search has found nothing.
 import { ScrollView, StyleSheet } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
-import { Picture } from '@/platform/Picture';
 import magnifier from '@/res/images/magnifier.webp';
 import { selectCommonConstant, useAppSelector } from '@/store';
 import { SuggestForm } from './SuggestForm';
@@ -11,7 +11,7 @@ export function SuggestUsPage({ goBackHome }: { goBackHome: () => void }) {
   const { header_text, btn_text } = useAppSelector(selectCommonConstant);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-      <Picture source={magnifier} fit="contain" placeholder={false} style={styles.picture} />
+      <Drawing source={magnifier} style={styles.picture} />
       <NoScaleText value={header_text || 'Can’t find what you are looking for?'} style={centredTexts.title} />
       <SuggestForm submit={btn_text || 'Suggest us'} onSent={goBackHome} />
     </ScrollView>

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { text } from '@/core/look/Fonts';
-import { Picture } from '@/platform/Picture';
 import magnifier from '@/res/images/magnifier.webp';
 import { selectCommonConstant, useAppSelector } from '@/store';
 import { SuggestForm } from './SuggestForm';
@@ -13,7 +13,7 @@ export function SuggestUsPopup({ close }: { close: () => void }) {
   const title = popup_header || 'Product details';
   return (
     <ClosableSheet label={title} onClose={close} style={styles.card}>
-      <Picture source={magnifier} fit="contain" placeholder={false} style={styles.picture} />
+      <Drawing source={magnifier} style={styles.picture} />
       <NoScaleText value={title} style={styles.title} />
       <NoScaleText
         value={

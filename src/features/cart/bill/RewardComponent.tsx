@@ -2,6 +2,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
@@ -38,12 +39,7 @@ export function RewardComponent({ data, showList = false, scrollValue }: RewardP
           </View>
         ) : null}
         {new_total_saving_icon ? (
-          <Picture
-            source={REFER_AND_EARN_URL + new_total_saving_icon}
-            fit="contain"
-            placeholder={false}
-            style={styles.picture}
-          />
+          <Drawing source={REFER_AND_EARN_URL + new_total_saving_icon} style={styles.picture} />
         ) : null}
         <Icon name={isOpen ? 'up' : 'down'} size={18} color={Colors.cadmiumGreen} />
       </View>

@@ -1,6 +1,7 @@
 // One line of the cart. It shows the store's line, whichever list of the priced cart it stands in.
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { lineKey } from '@/core/cart';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
@@ -54,14 +55,7 @@ export const CartRow = memo(function CartRow({ visit, item: { id, prod_id }, isN
             <ReferralEarningsTag />
           </View>
         ) : (
-          badge && (
-            <Picture
-              source={REFER_AND_EARN_URL + badge}
-              fit="contain"
-              placeholder={false}
-              style={styles.badge}
-            />
-          )
+          badge && <Drawing source={REFER_AND_EARN_URL + badge} style={styles.badge} />
         )}
         <QuantityComponent visit={visit} item={item} qty={qty} />
       </View>

@@ -1,6 +1,7 @@
 // What was wanted and can't be had. It is no longer part of the cart.
 import { StyleSheet, View } from 'react-native';
 import { TriangleView } from '@/components/marks/TriangleView';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
@@ -75,9 +76,7 @@ function OutOfStockItem({ item, isSmall }: { item: ProductItem; isSmall?: boolea
           !isSmall && <NoScaleText value={getPriceTxt(item.price)} style={styles.text} />
         )}
       </View>
-      {badge ? (
-        <Picture source={REFER_AND_EARN_URL + badge} fit="contain" placeholder={false} style={styles.badge} />
-      ) : null}
+      {badge ? <Drawing source={REFER_AND_EARN_URL + badge} style={styles.badge} /> : null}
       {!isSmall && item.is_referral_item ? <ReferralEarningsTag /> : null}
     </View>
   );

@@ -1,11 +1,11 @@
 // When the ordered products leave their fields. The Cart has asked for it; the answer may come later than the screen.
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { Picture } from '@/platform/Picture';
 import { useAppSelector } from '@/store';
 
 export function HarvestingStrip() {
@@ -16,7 +16,7 @@ export function HarvestingStrip() {
     <View style={styles.card}>
       <View style={styles.header}>
         <View style={styles.sign}>
-          <Picture source={IMG + header_img} fit="contain" placeholder={false} style={styles.signPicture} />
+          <Drawing source={IMG + header_img} style={styles.signPicture} />
         </View>
         <NoScaleText value={heading} style={styles.heading} />
       </View>
@@ -25,12 +25,7 @@ export function HarvestingStrip() {
         {harvesting_data.map(({ img, harvesting_text, harvesting_time, timing_color }, index) => (
           <View key={index} style={styles.entry}>
             <View style={styles.round}>
-              <Picture
-                source={SMALL_IMAGE_URL + img}
-                fit="contain"
-                placeholder={false}
-                style={styles.picture}
-              />
+              <Drawing source={SMALL_IMAGE_URL + img} style={styles.picture} />
             </View>
             <NoScaleText value={harvesting_text} numberOfLines={2} style={styles.text} />
             <NoScaleText value={harvesting_time} style={[styles.time, { color: timing_color }]} />

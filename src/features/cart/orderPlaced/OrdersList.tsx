@@ -1,12 +1,12 @@
 // Today's order and the next day's. Both together make one card, the next day's in colours of its own.
 import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { PlacedOrder, PlacedOrderPart } from '@/core/records/order';
-import { Picture } from '@/platform/Picture';
 import { selectRemoteConstants, useAppSelector } from '@/store';
 
 const wasOrdered = (part?: Partial<PlacedOrderPart>) => part !== undefined && Object.keys(part).length > 0;
@@ -36,12 +36,7 @@ function OrderBody({ part, ground = Colors.white, colour = Colors.greyishBrownFi
   const { delivery_icon, delivery_day_time, sku_count, slot_delivery_time, order_id_text, order_id } = part;
   return (
     <View style={[styles.body, { backgroundColor: ground }]}>
-      <Picture
-        source={REFER_AND_EARN_URL + delivery_icon}
-        fit="contain"
-        placeholder={false}
-        style={styles.icon}
-      />
+      <Drawing source={REFER_AND_EARN_URL + delivery_icon} style={styles.icon} />
       <View style={styles.rows}>
         <View style={styles.row}>
           <NoScaleText value={delivery_day_time} style={styles.day} />

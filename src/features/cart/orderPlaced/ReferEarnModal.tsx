@@ -1,6 +1,7 @@
 // The reward that the order has earned.
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { Drawing } from '@/components/media/Drawing';
 import { Overlay } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
@@ -33,12 +34,7 @@ export function ReferEarnModal({ data, closeClicked }: ReferEarnModalProps) {
         <View style={styles.reward}>
           <Picture source={REFER_AND_EARN + data.banner_image} style={styles.banner} />
           <View style={styles.thumbnail}>
-            <Picture
-              source={REFER_AND_EARN + data.thumbnail_image}
-              fit="contain"
-              placeholder={false}
-              style={styles.thumbnailPicture}
-            />
+            <Drawing source={REFER_AND_EARN + data.thumbnail_image} style={styles.thumbnailPicture} />
           </View>
           <View style={styles.texts}>
             <NoScaleText value={data.name} style={styles.name} />
@@ -46,12 +42,7 @@ export function ReferEarnModal({ data, closeClicked }: ReferEarnModalProps) {
             <NoScaleText value={data.scheme_text} style={styles.small} />
           </View>
           <View style={styles.footer}>
-            <Picture
-              source={REFER_AND_EARN + data.expiry_image}
-              fit="contain"
-              placeholder={false}
-              style={styles.footerIcon}
-            />
+            <Drawing source={REFER_AND_EARN + data.expiry_image} style={styles.footerIcon} />
             <NoScaleText value={data.expiring_text} style={styles.footerText} />
           </View>
         </View>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { OptionBox } from '@/components/buttons/OptionBox';
+import { Drawing } from '@/components/media/Drawing';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -89,7 +90,7 @@ function Prompt({ data, notice }: { data: PreferencePopup['validation_data']; no
   return (
     <View role="alert" style={[styles.prompt, ground && { backgroundColor: ground }]}>
       {!notice && data?.vaidation_icon ? (
-        <Picture source={IMG + data.vaidation_icon} fit="contain" placeholder={false} style={styles.icon} />
+        <Drawing source={IMG + data.vaidation_icon} style={styles.icon} />
       ) : (
         <Icon name="info" size={18} color={Colors.limitedText} />
       )}

@@ -1,6 +1,7 @@
 // One question of the editor: when to come, how to deliver, or which bag.
 import { StyleSheet, View } from 'react-native';
 import { OptionBox } from '@/components/buttons/OptionBox';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG } from '@/core/config/AppUrls';
 import { paragraph, text } from '@/core/look/Fonts';
@@ -41,9 +42,7 @@ export function PreferenceGroupView({ group, chosen, isOff, onChoose }: Preferen
       </View>
       {notice?.text ? (
         <View style={[styles.notice, { backgroundColor: notice.bg_color }]}>
-          {notice.icon ? (
-            <Picture source={IMG + notice.icon} fit="contain" placeholder={false} style={styles.noticeIcon} />
-          ) : null}
+          {notice.icon ? <Drawing source={IMG + notice.icon} style={styles.noticeIcon} /> : null}
           <NoScaleText value={notice.text} style={[styles.noticeText, { color: notice.color }]} />
         </View>
       ) : null}

@@ -1,5 +1,4 @@
 // Which delivery preferences are chosen, what a tap changes about that, and whether it is enough to be saved.
-
 import type { PreferenceGroup, PreferenceOption, PreferenceUpdateBody } from '@/core/records/cart';
 import { POPUP_TYPE, PREFERENCE_TYPE } from '@/core/records/cart';
 

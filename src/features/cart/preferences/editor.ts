@@ -1,5 +1,4 @@
 // Loads the choices, keeps what the customer chooses, and saves it: one opening of the editor.
-
 import { showOops } from '@/components/overlays/showOops';
 import { fetchDeliveryPreferenceData, updateOrderSuccessPrefData } from '@/core/api/cart';
 import type { AnswerError } from '@/core/records/answer';

@@ -1,5 +1,4 @@
 // What follows a save of delivery preferences, wherever they were asked for.
-
 import { getLatLong } from '@/core/deliveryPoint';
 import { ActionCreators, type Store, selectAccessToken, selectUserLocation } from '@/store';
 

@@ -1,6 +1,7 @@
 // One thing that was earned: a product or a coupon.
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
@@ -29,10 +30,8 @@ function Card({ item, width, children }: { item: SavingsEntry; width: number; ch
     <View style={[styles.card, { width }]}>
       <Picture source={REFER_AND_EARN + item.banner_image} style={styles.banner} />
       <View style={styles.badge}>
-        <Picture
+        <Drawing
           source={is_item ? SMALL_IMAGE_URL + item.small_image_id : REFER_AND_EARN + item.icon}
-          fit="contain"
-          placeholder={false}
           style={styles.picture}
         />
       </View>

@@ -1,6 +1,5 @@
 // One visit to the Cart: what its steps share. It begins when the screen opens and ends when it closes, or when the
 // order is placed.
-
 import type { CartLines } from '@/core/cart';
 import type { ScreenProps } from '@/core/navigation';
 import type { SuggestionAnswer } from '@/core/records/browse';

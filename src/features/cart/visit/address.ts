@@ -1,5 +1,4 @@
 // Who delivers, and where to.
-
 import { autoPartnerAssign } from '@/core/api/location';
 import type { AnswerError } from '@/core/records/answer';
 import { ActionCreators, selectAccessToken } from '@/store';

@@ -1,5 +1,4 @@
 // The order's coupon. The customer asks for one by having the cart priced with its code; the one on the bill counts.
-
 import { getCartCoupon } from '@/core/api/cart';
 import { COMMON_ERROR } from '@/core/config/AppTexts';
 import {

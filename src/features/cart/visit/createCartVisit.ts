@@ -1,5 +1,4 @@
 // Opens a visit to the Cart, follows the store through it, and clears up behind it.
-
 import { StackActions } from '@react-navigation/native';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { SCREENS } from '@/core/records/cart';

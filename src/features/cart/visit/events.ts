@@ -1,5 +1,4 @@
 // What is reported of a visit: to CleverTap through `reportEvent`, to Firebase and Branch directly.
-
 import { type EventData, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { branchEvent, fireBaseEvent } from '@/core/analytics/services';
 import type { AnswerError } from '@/core/records/answer';

@@ -1,5 +1,4 @@
 // The deals below the cart: those of the home feed, less what is sold out by now.
-
 import type { FlashDealInfo, FlashDealWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import type { CartVisit } from './CartVisit';

@@ -1,5 +1,4 @@
 // One pack more or less. The store's cart stays as it is until the service has priced the change.
-
 import { showError } from '@/components/overlays/showError';
 import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { changeLine, dealLimitMessage, exceedsMembership, packLimitMessage, quantityIn } from '@/core/cart';

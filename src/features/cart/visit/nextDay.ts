@@ -1,5 +1,4 @@
 // Takes out all that comes with the later delivery.
-
 import { ActionCreators } from '@/store';
 import type { CartVisit } from './CartVisit';
 

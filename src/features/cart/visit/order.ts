@@ -1,6 +1,5 @@
 // From the tap on "Place Order" to the placed order. One order is on its way at a time, and only a tap, or the
 // recharge that an order has asked for, sends one.
-
 import { StackActions } from '@react-navigation/native';
 import { showError } from '@/components/overlays/showError';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';

@@ -1,5 +1,4 @@
 // The choice of packaging is priced with the cart, and left with the service.
-
 import { couponAndPackaging } from '@/core/api/cart';
 import { type AppliedCoupon, COUPON_TYPE } from '@/core/records/cart';
 import { ActionCreators, selectAccessToken, selectCartId, selectSlot } from '@/store';

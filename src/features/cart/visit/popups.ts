@@ -1,5 +1,4 @@
 // The popups that answer a refusal: what they look like, and what their one button does.
-
 import { editPersonDetails } from '@/components/shared/editPersonDetails';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { ActionCreators, selectCartLines } from '@/store';

@@ -1,5 +1,4 @@
 // How the order is delivered, chosen from the Cart.
-
 import type { CartVisit } from './CartVisit';
 import { lockQuantities } from './feedback';
 

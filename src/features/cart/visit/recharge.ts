@@ -1,6 +1,5 @@
 // The customer adds money on the way to an order: because the wallet is short, or to save more. The order follows by
 // itself, once.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { PaymentRouteParams } from '@/core/navigation';

@@ -1,5 +1,4 @@
 // Free items that were earned by referring neighbours: taken out of the cart, and taken back.
-
 import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { changeLine } from '@/core/cart';
 import type { CartSummary, SavingsEntry } from '@/core/records/cart';

@@ -1,5 +1,4 @@
 // What each error code leads to. All texts come with the error.
-
 import type { AnswerError } from '@/core/records/answer';
 import { type CartValidationResponse, EXCEPTION } from '@/core/records/cart';
 import type { ConfirmCheckout } from '@/core/records/order';

@@ -1,5 +1,4 @@
 // What the Cart sends: the lines, and all that decides about their price.
-
 import { type CartLines, lineKey } from '@/core/cart';
 import type { AppliedCoupon, CartSnapshot, CartValidationRequest, CheckoutItem } from '@/core/records/cart';
 import type { ProductItem } from '@/core/records/product';

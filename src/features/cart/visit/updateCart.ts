@@ -1,5 +1,4 @@
 // The store's cart follows the priced one: lines, values, and what the customer has taken out.
-
 import { type CartLines, lineKey } from '@/core/cart';
 import type { CartSummary } from '@/core/records/cart';
 import type { ConfirmCheckout } from '@/core/records/order';

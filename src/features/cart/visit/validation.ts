@@ -1,5 +1,4 @@
 // The loop that keeps the Cart true: every change goes to the service, and the priced answer replaces the cart.
-
 import { cartValidationApi, fetchCartIdRequest } from '@/core/api/cart';
 import type { ApiResponse } from '@/core/api/types';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';

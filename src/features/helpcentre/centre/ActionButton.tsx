@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import type { CaseAction } from '@/core/records/help';
-import { Picture } from '@/platform/Picture';
 import { look } from '../parts/look';
 
 /** What support can do about an issue, in the colours of the service. */
@@ -10,7 +10,7 @@ export function ActionButton({ action, onPress }: { action: CaseAction; onPress:
   const { icon, title, bg_color: backgroundColor, color } = action;
   return (
     <Touchable onPress={onPress} style={[styles.button, { backgroundColor, borderColor: color }]}>
-      {icon ? <Picture source={icon} fit="contain" placeholder={false} style={styles.icon} /> : null}
+      {icon ? <Drawing source={icon} style={styles.icon} /> : null}
       <NoScaleText value={title} numberOfLines={1} style={[look.title, styles.title, { color }]} />
     </Touchable>
   );

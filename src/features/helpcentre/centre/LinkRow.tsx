@@ -2,11 +2,11 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import type { HelpLink } from '@/core/records/help';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
 import { look } from '../parts/look';
 
 interface LinkRowProps extends HelpLink {
@@ -21,7 +21,7 @@ interface LinkRowProps extends HelpLink {
 export function LinkRow({ icon, title, sub_title, onPress, isBusy, style, children }: LinkRowProps) {
   return (
     <Touchable onPress={onPress} aria-busy={isBusy} style={[styles.row, style]}>
-      {icon ? <Picture source={icon} fit="contain" placeholder={false} style={styles.icon} /> : null}
+      {icon ? <Drawing source={icon} style={styles.icon} /> : null}
       <View style={styles.texts}>
         <NoScaleText value={title} style={look.title} />
         {sub_title ? <NoScaleText value={sub_title} style={look.note} /> : null}

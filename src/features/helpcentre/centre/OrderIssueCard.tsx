@@ -1,12 +1,12 @@
 // An order with everything that can go wrong with it.
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { HelpIssueOption, HelpOrderEntry } from '@/core/records/help';
 import { useWatched } from '@/core/state/watched';
-import { Picture } from '@/platform/Picture';
 import { look } from '../parts/look';
 import type { IssueTaps } from './issueTaps';
 import { LinkRow } from './LinkRow';
@@ -27,9 +27,7 @@ export const OrderIssueCard = memo(({ id, order, taps }: OrderIssueCardProps) =>
       </View>
       {eligibility?.title && !eligibility.is_eligible ? (
         <View style={styles.notice}>
-          {eligibility.icon ? (
-            <Picture source={eligibility.icon} fit="contain" placeholder={false} style={styles.sign} />
-          ) : null}
+          {eligibility.icon ? <Drawing source={eligibility.icon} style={styles.sign} /> : null}
           <NoScaleText value={eligibility.title} style={[look.note, styles.noticeText]} />
         </View>
       ) : null}
@@ -54,9 +52,7 @@ function IssueRow({ issue, id, taps }: Omit<OrderIssueCardProps, 'order'> & { is
     >
       {strip ? (
         <View style={[styles.strip, { backgroundColor: bg_color || Colors.yellow3 }]}>
-          {strip.icon ? (
-            <Picture source={strip.icon} fit="contain" placeholder={false} style={styles.stripIcon} />
-          ) : null}
+          {strip.icon ? <Drawing source={strip.icon} style={styles.stripIcon} /> : null}
           <NoScaleText value={strip.title} style={styles.stripText} />
         </View>
       ) : null}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ProceedButton } from '@/components/buttons/ProceedButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { showDialog } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { CLOSE_BTN_TEXT } from '@/core/config/AppTexts';
@@ -10,7 +11,7 @@ import { openWhatsappByNo } from '@/core/handOffs';
 import { navigate } from '@/core/navigation';
 import type { TicketForm } from '@/core/records/help';
 import { useWatched } from '@/core/state/watched';
-import { Picture, type PictureSource } from '@/platform/Picture';
+import type { PictureSource } from '@/platform/Picture';
 import thumbsDown from '@/res/images/thumbs_down.webp';
 import thumbsUp from '@/res/images/thumbs_up.webp';
 import { useAppStore } from '@/store';
@@ -43,12 +44,7 @@ export function Feedback({ ticketType, form }: { ticketType: string; form: Ticke
         </>
       ) : (
         <>
-          <Picture
-            source={isSatisfied ? thumbsUp : thumbsDown}
-            fit="contain"
-            placeholder={false}
-            style={styles.thumb}
-          />
+          <Drawing source={isSatisfied ? thumbsUp : thumbsDown} style={styles.thumb} />
           {message ? <NoScaleText value={message} style={[look.text, look.centred]} /> : null}
           {isSatisfied || isTold ? (
             <View style={styles.buttons}>
@@ -78,7 +74,7 @@ export function Feedback({ ticketType, form }: { ticketType: string; form: Ticke
 function Thumb({ picture, text, onPress }: { picture: PictureSource; text: string; onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={styles.answer}>
-      <Picture source={picture} fit="contain" placeholder={false} style={styles.thumb} />
+      <Drawing source={picture} style={styles.thumb} />
       <NoScaleText value={text} style={look.title} />
     </Touchable>
   );

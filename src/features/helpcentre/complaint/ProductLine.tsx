@@ -1,6 +1,7 @@
 // A product of the order as the complaint lists it.
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { SMALL_IMAGE_URL, WIDGET_IMAGES } from '@/core/config/AppUrls';
 import type { TicketOrderItem } from '@/core/records/help';
@@ -22,12 +23,7 @@ export function ProductLine({ item, text, children }: ProductLineProps) {
       <View style={styles.pictures}>
         <Picture source={SMALL_IMAGE_URL + small_image_id} fit="contain" style={styles.picture} />
         {deal_icon && is_flash_deal ? (
-          <Picture
-            source={WIDGET_IMAGES + deal_icon}
-            fit="contain"
-            placeholder={false}
-            style={styles.badge}
-          />
+          <Drawing source={WIDGET_IMAGES + deal_icon} style={styles.badge} />
         ) : null}
       </View>
       <View style={styles.texts}>

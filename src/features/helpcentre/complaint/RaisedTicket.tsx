@@ -1,6 +1,7 @@
 // A ticket that was raised on the order already: what it says, how it stands, and the way to change or rate it.
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProceedButton } from '@/components/buttons/ProceedButton';
+import { Drawing } from '@/components/media/Drawing';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
@@ -78,7 +79,7 @@ function RaisedOrder({ line, form }: { line: RaisedIssueLine; form: TicketForm }
   const { id, total_amount, item_count } = form.order_details ?? {};
   return (
     <View style={[look.card, styles.line]}>
-      <Picture source={packagePicture} fit="contain" placeholder={false} style={styles.order} />
+      <Drawing source={packagePicture} style={styles.order} />
       <View style={styles.texts}>
         <NoScaleText value={form.issues?.order?.find(hasId(line.issue_id))?.title} style={look.title} />
         <NoScaleText value={`ORDER ID : ${id}`} style={look.text} />

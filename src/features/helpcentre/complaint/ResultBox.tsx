@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ProceedButton } from '@/components/buttons/ProceedButton';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { Overlay } from '@/components/overlays';
 import { HelpCenterPopup } from '@/components/shared/HelpCenterPopup';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
@@ -38,7 +39,7 @@ export function ResultBox({ outcome, onLeave }: { outcome: Outcome; onLeave: () 
   return (
     <Overlay label="Your complaint">
       <View style={styles.card}>
-        <Picture source={thumbsUp} fit="contain" placeholder={false} style={styles.picture} />
+        <Drawing source={thumbsUp} style={styles.picture} />
         {outcome.kind === 'refund' ? (
           <Refund {...outcome.refund} />
         ) : (

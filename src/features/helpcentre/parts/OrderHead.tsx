@@ -1,10 +1,10 @@
 // Above the issues of an order: when it came, how it stands, and what to do next.
 import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import type { HelpOrderDetail } from '@/core/records/help';
-import { Picture } from '@/platform/Picture';
 import { look } from './look';
 
 /** Keeps its place while the order is on its way. */
@@ -23,7 +23,7 @@ export function OrderHead({ order = {} }: { order?: HelpOrderDetail }) {
             <NoScaleText value={date_text} style={look.note} />
           </View>
           <NoScaleText value={status_text} style={[look.title, { color }]} />
-          {icon ? <Picture source={icon} fit="contain" placeholder={false} style={styles.icon} /> : null}
+          {icon ? <Drawing source={icon} style={styles.icon} /> : null}
         </View>
       </View>
       <NoScaleText value="Select issue" role="heading" aria-level={2} style={look.heading} />

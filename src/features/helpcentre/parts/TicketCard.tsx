@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { CardButton, TouchableCard } from '@/components/buttons/Touchable';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
@@ -10,7 +11,6 @@ import { FontSize } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
 import type { HelpTicketSummary } from '@/core/records/help';
 import { useWatched } from '@/core/state/watched';
-import { Picture } from '@/platform/Picture';
 import type { CaseUpdates } from '../caseUpdates';
 import { look } from './look';
 import { StatusChip } from './StatusChip';
@@ -42,9 +42,7 @@ export function TicketCard({ ticket, items = [], most = items.length, updates }:
       <DashedRule />
       {ticket.issue_title ? (
         <View style={styles.issue}>
-          {ticket.icon ? (
-            <Picture source={ticket.icon} fit="contain" placeholder={false} style={styles.icon} />
-          ) : null}
+          {ticket.icon ? <Drawing source={ticket.icon} style={styles.icon} /> : null}
           <NoScaleText value="Issue: " style={look.title} />
           <NoScaleText value={ticket.issue_title} style={[look.text, styles.wraps]} />
         </View>

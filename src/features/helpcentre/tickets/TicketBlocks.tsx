@@ -1,6 +1,7 @@
 // What a ticket tells, each block only when the service has something for it.
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { useAnimation } from '@/core/look/animations';
@@ -20,9 +21,7 @@ export function TicketBlocks({ ticket, updates }: { ticket: HelpTicketDetail; up
       {ticket.non_contactable?.is_eligible && <NotReached ticket={ticket} updates={updates} />}
       {received?.is_eligible && (
         <View style={[styles.row, styles.banner, { backgroundColor: received.bg_color || Colors.white }]}>
-          {received.icon ? (
-            <Picture source={received.icon} fit="contain" placeholder={false} style={styles.sign} />
-          ) : null}
+          {received.icon ? <Drawing source={received.icon} style={styles.sign} /> : null}
           <NoScaleText
             value={received.title}
             style={[look.title, styles.words, { color: received.color || Colors.white }]}

@@ -1,6 +1,5 @@
 // The pages of the home feed, and what comes with them. The Cart shows some of the widgets too, so the store holds a
 // copy of the list.
-
 import { fireBaseEvent } from '@/core/analytics/AnalyticsEvent';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { currentRouteName } from '@/core/navigation';

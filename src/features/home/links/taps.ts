@@ -1,5 +1,4 @@
 // What Home does with taps in its feed and header.
-
 import { openBanner } from '@/components/shared/openBanner';
 import { reportEvent, reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { navigate, openDrawer } from '@/core/navigation';

@@ -1,5 +1,4 @@
 // A cart that was filled on the web site and goes on in the app, together with the customer whose it is.
-
 import { showDialog } from '@/components/overlays';
 import { showAlert } from '@/core/alert';
 import { identifyUser } from '@/core/analytics/signInEvents';

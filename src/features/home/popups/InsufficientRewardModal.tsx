@@ -2,6 +2,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Drawing } from '@/components/media/Drawing';
 import { Overlay } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -9,7 +10,6 @@ import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { CLOSE_BTN_TEXT } from '@/core/config/AppTexts';
 import { Colors } from '@/core/look/Colors';
 import { REWARD_BALANCE_LOW_ASPECT_RATIO } from '@/core/look/sizes';
-import { Picture } from '@/platform/Picture';
 import coin from '@/res/images/coin.webp';
 import { useAppSelector } from '@/store';
 
@@ -29,7 +29,7 @@ export function InsufficientRewardModal({ close, action }: InsufficientRewardMod
     <Overlay label={title} onClose={close}>
       <View style={styles.card}>
         <View style={styles.sky}>
-          <Picture source={coin} fit="contain" placeholder={false} style={styles.coin} />
+          <Drawing source={coin} style={styles.coin} />
         </View>
         <NoScaleText value={title} style={[centredTexts.title, styles.title]} />
         <NoScaleText

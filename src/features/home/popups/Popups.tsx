@@ -1,5 +1,4 @@
 // The popups of Home, those that may show now.
-
 import { editPersonDetails } from '@/components/shared/editPersonDetails';
 import { useWatched } from '@/core/state/watched';
 import { MultipleSlotPopUp } from '@/features/cart/preferences';

@@ -2,6 +2,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Drawing } from '@/components/media/Drawing';
 import { Sheet } from '@/components/overlays';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScalePressableText, NoScaleText } from '@/components/texts/NoScaleText';
@@ -10,7 +11,6 @@ import { CLOSE_BTN_TEXT } from '@/core/config/AppTexts';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
-import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
 
 interface UnservicableProps {
@@ -32,7 +32,7 @@ export function UnservicableComponent({ title, msg, toggle, updateAddressClick }
   return (
     <Sheet label={title || 'Delivery area'}>
       <View style={styles.sky}>
-        <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
+        <Drawing source={pin} style={styles.pin} />
       </View>
       <View style={styles.texts}>
         <NoScaleText value={title} style={styles.title} />

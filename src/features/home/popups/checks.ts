@@ -1,5 +1,4 @@
 // Whether the service has a question for the customer: how the last order was, how to deliver, and where.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchDeliveryPreferenceData } from '@/core/api/cart';
 import { fetchSocietyCorrection } from '@/core/api/location';

@@ -1,5 +1,4 @@
 // What the service lets this version of the app do, asked for at the start.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getVersionCode, getVersionName } from '@/core/api/headers';
 import {

@@ -1,5 +1,4 @@
 // Everything that Home does once when it opens.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { USP_HEADER_LOTTIE } from '@/core/config/AppUrls';

@@ -2,6 +2,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProceedButton } from '@/components/buttons/ProceedButton';
+import { Drawing } from '@/components/media/Drawing';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
@@ -9,7 +10,6 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { AddressSaveBody } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
 import building from '@/res/images/building.webp';
 import { selectAddress, useAppSelector, useAppStore } from '@/store';
 import { openMap } from '../map/openMap';
@@ -105,7 +105,7 @@ function Form({ place, body, toMap, onClose, onSaved }: FormProps) {
         <View onLayout={fields.onFieldsLayout}>
           <AddressFields form={form} onFocus={fields.onFocus} />
         </View>
-        <Picture source={building} fit="contain" placeholder={false} style={styles.picture} />
+        <Drawing source={building} style={styles.picture} />
       </ScrollView>
       <View testID="saveAndProceedLabel" style={styles.foot}>
         <ProceedButton btnText="Add delivery address" onClick={save} />

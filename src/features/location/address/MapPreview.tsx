@@ -1,10 +1,10 @@
 // A delivery point on a small map that keeps still.
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { screenHeight } from '@/core/look/sizes';
 import type { Coordinates } from '@/core/records/address';
 import { AreaMap } from '@/platform/AreaMap';
-import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
 import { STREETS } from '../lookup/providers';
 
@@ -21,7 +21,7 @@ function Point(point: Coordinates) {
       <View style={styles.map}>
         <AreaMap view={view} isMovable={false} />
       </View>
-      <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
+      <Drawing source={pin} style={styles.pin} />
     </View>
   );
 }

@@ -1,12 +1,12 @@
 // When to come, where the service offers a choice.
 import { StyleSheet, View } from 'react-native';
 import { OptionBox } from '@/components/buttons/OptionBox';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
-import { Picture } from '@/platform/Picture';
 import { type AddressForm, chooseSlot } from './form';
 
 export function SlotView({ form }: { form: AddressForm }) {
@@ -32,12 +32,7 @@ export function SlotView({ form }: { form: AddressForm }) {
       {isMissing && (
         <View role="alert" style={styles.error}>
           {slots.selection_error_icon ? (
-            <Picture
-              source={IMG + slots.selection_error_icon}
-              fit="contain"
-              placeholder={false}
-              style={styles.icon}
-            />
+            <Drawing source={IMG + slots.selection_error_icon} style={styles.icon} />
           ) : null}
           <NoScaleText value={slots.selection_error_text} style={styles.errorText} />
         </View>

@@ -1,5 +1,4 @@
 // How far the phone is from where the order goes. A customer far away may have meant another address.
-
 import { readRemoteValue } from '@/core/config/remoteConfig';
 import type { Coordinates } from '@/core/records/address';
 import { readPosition } from '@/platform/position';

@@ -1,5 +1,4 @@
 // The address of a point: remembered by the service, else asked of the maps, whose answer the service then remembers.
-
 import { reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { IS_TEST_MODE_ON } from '@/core/config/AppUrls';
 import type { Coordinates } from '@/core/records/address';

@@ -1,5 +1,4 @@
 // The second map provider's web services, of which only these answers are read.
-
 import { settings } from '@/core/config/settings';
 import type { Coordinates } from '@/core/records/address';
 import { askMap } from './askMap';

@@ -1,12 +1,12 @@
 // The pin stands in the middle of the map. It lifts while the map moves below it, and lands again with a shadow.
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import * as Animated from '@/platform/animated';
-import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
 import type { MapVisit } from './MapVisit';
 
@@ -40,7 +40,7 @@ export function Pin({ visit }: { visit: MapVisit }) {
             <View style={styles.arrow} />
           </View>
         )}
-        <Picture source={pin} fit="contain" placeholder={false} style={styles.picture} />
+        <Drawing source={pin} style={styles.picture} />
       </Animated.View>
       {!isMoving && society ? <NoScaleText value={society} numberOfLines={1} style={styles.society} /> : null}
     </View>

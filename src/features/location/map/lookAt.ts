@@ -1,6 +1,5 @@
 // What lies at the point under the pin: the society that holds it, else its address. An answer counts only while its
 // point is the present one, and takes the place of all that was known before.
-
 import { fetchSocietyAndPolygon } from '@/core/api/location';
 import { readRemoteValue } from '@/core/config/remoteConfig';
 import type { Coordinates, NearbyPlace } from '@/core/records/address';

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DashedLine } from '@/components/marks/DashedLine';
+import { Drawing } from '@/components/media/Drawing';
 import { useLater } from '@/components/pages/useLater';
 import { centredTexts } from '@/components/texts/centredTexts';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -15,7 +16,6 @@ import { Behind } from '@/platform/Behind';
 import { onBack } from '@/platform/back';
 import { Icon } from '@/platform/Icon';
 import { wantsLessMotion } from '@/platform/lessMotion';
-import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
 import { type RootState, selectAccessToken, selectUserLocation, useAppSelector, useAppStore } from '@/store';
 import { SearchBox } from '../search/SearchBox';
@@ -41,7 +41,7 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
     <View style={styles.screen}>
       <Behind covered={isIntro}>
         <ScrollView contentContainerStyle={styles.page}>
-          <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
+          <Drawing source={pin} style={styles.pin} />
           <NoScaleText value={texts.loc_header} role="heading" style={styles.title} />
           <NoScaleText value={texts.loc_msg} style={[centredTexts.text, styles.message]} />
           <Button

@@ -1,11 +1,11 @@
 // Opens the choice of a place: the pin falls on its point, and flies up to where the page has its picture.
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { Colors } from '@/core/look/Colors';
 import { screenHeight } from '@/core/look/sizes';
 import * as Animated from '@/platform/animated';
 import { onBackOrEscape } from '@/platform/back';
-import { Picture } from '@/platform/Picture';
 import pin from '@/res/images/map_pin.webp';
 
 const FALL_MS = 900;
@@ -74,7 +74,7 @@ export function Intro({ onEnd }: { onEnd: () => void }) {
         }}
       >
         <Animated.View style={{ transform: [{ translateY: between(fall, -screenHeight / 2 - PIN, 0) }] }}>
-          <Picture source={pin} fit="contain" placeholder={false} style={styles.pin} />
+          <Drawing source={pin} style={styles.pin} />
         </Animated.View>
       </Animated.View>
     </View>

@@ -1,5 +1,4 @@
 // Asking for a code: the signature that the service wants, and what follows from its answer.
-
 import { readSalt, STALE_TIME } from '@/core/api/signature';
 import type { OtpBody } from '@/core/api/signIn';
 import { settings } from '@/core/config/settings';

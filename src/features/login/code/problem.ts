@@ -1,5 +1,4 @@
 // Why no code was sent, or why the entered one was not taken, and what the code's page shows meanwhile.
-
 import type { ApiResponse } from '@/core/api/types';
 import { COMMON_ERROR } from '@/core/config/AppTexts';
 import { isIos } from '@/platform/os';

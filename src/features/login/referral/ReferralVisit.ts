@@ -1,5 +1,4 @@
 // The name and the referral code of a new customer, and what comes of them.
-
 import { openBanner } from '@/components/shared/openBanner';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { applyNewReferral, newReferralPost, referralCancelApi } from '@/core/api/signIn';

@@ -1,6 +1,7 @@
 // What matters while an order is on its way: the code for the door, when it comes, and where to.
 import { StyleSheet, View } from 'react-native';
 import { DottedRule } from '@/components/marks/DottedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { addressLines } from '@/core/address';
@@ -8,7 +9,6 @@ import { IMG } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
 import type { OrderConsumerInfo } from '@/core/records/order';
-import { Picture } from '@/platform/Picture';
 import { selectAddress, useAppSelector } from '@/store';
 import { StatusChip } from './StatusChip';
 
@@ -27,12 +27,7 @@ export function OrderAddress({ order }: { order: OrderConsumerInfo }) {
       <View style={[styles.card, order.delivery_code ? styles.below : null]}>
         <View style={styles.row}>
           {order.delivery_partner_image ? (
-            <Picture
-              source={IMG + order.delivery_partner_image}
-              fit="contain"
-              placeholder={false}
-              style={styles.partner}
-            />
+            <Drawing source={IMG + order.delivery_partner_image} style={styles.partner} />
           ) : null}
           <View style={styles.texts}>
             <View style={styles.head}>

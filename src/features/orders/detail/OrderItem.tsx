@@ -3,6 +3,7 @@ import { Fragment, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DottedRule } from '@/components/marks/DottedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG, WIDGET_IMAGES } from '@/core/config/AppUrls';
@@ -13,7 +14,6 @@ import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import type { OrderLine } from '@/core/records/order';
 import { Icon } from '@/platform/Icon';
 import { Lottie } from '@/platform/Lottie';
-import { Picture } from '@/platform/Picture';
 import { FACE_WIDTH, FaceOption } from '../FaceOption';
 import { ComboProduct } from './ComboProduct';
 import type { LineRating } from './OrderVisit';
@@ -120,7 +120,7 @@ function Badges({ item, isOpen, toggle }: BadgesProps) {
 }
 
 const Badge = ({ source, width, height }: { source: string; width: number; height: number }) => (
-  <Picture source={source} fit="contain" placeholder={false} style={{ width, height }} />
+  <Drawing source={source} style={{ width, height }} />
 );
 
 function Price({ item }: { item: OrderLine }) {

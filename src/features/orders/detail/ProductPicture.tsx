@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { IMG, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import type { OrderComboProduct, OrderLine } from '@/core/records/order';
@@ -24,11 +25,7 @@ export function ProductPicture({ item, size, isFramed, signs }: ProductPicturePr
         />
       </View>
       <View style={styles.signs}>
-        {signs.map((sign) =>
-          sign ? (
-            <Picture key={sign} source={IMG + sign} fit="contain" placeholder={false} style={styles.sign} />
-          ) : null,
-        )}
+        {signs.map((sign) => (sign ? <Drawing key={sign} source={IMG + sign} style={styles.sign} /> : null))}
       </View>
     </View>
   );

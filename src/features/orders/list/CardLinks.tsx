@@ -1,11 +1,11 @@
 // Below an order that has come: rating its products, and saying what was wrong.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { ORDER_SUCCESS_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { Picture } from '@/platform/Picture';
 import type { OrderCardProps } from './OrderCard';
 
 export function CardLinks({ order, index, texts, open }: OrderCardProps) {
@@ -62,9 +62,7 @@ const Link = ({ icon, text, onPress }: LinkProps) => (
 );
 
 const Sign = ({ icon }: { icon?: string }) =>
-  icon ? (
-    <Picture source={ORDER_SUCCESS_URL + icon} fit="contain" placeholder={false} style={styles.sign} />
-  ) : null;
+  icon ? <Drawing source={ORDER_SUCCESS_URL + icon} style={styles.sign} /> : null;
 
 const styles = StyleSheet.create({
   place: { marginHorizontal: 16, paddingBottom: 4, borderTopWidth: 1, borderColor: Colors.whiteSeven },

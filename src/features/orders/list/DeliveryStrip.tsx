@@ -1,20 +1,18 @@
 // Below an order that is yet to come: when it does, and the code for the door.
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { OrderSummary } from '@/core/records/order';
-import { Picture } from '@/platform/Picture';
 import { selectRemoteConstants, useAppSelector } from '@/store';
 
 export function DeliveryStrip({ order }: { order: OrderSummary }) {
   const nextDay = useAppSelector(selectRemoteConstants).t2_order?.t2_background_color || Colors.dPlus2BG;
   return (
     <View style={[styles.strip, { backgroundColor: order.is_t2_order ? nextDay : Colors.grey10 }]}>
-      {order.delivery_icon ? (
-        <Picture source={IMG + order.delivery_icon} fit="contain" placeholder={false} style={styles.icon} />
-      ) : null}
+      {order.delivery_icon ? <Drawing source={IMG + order.delivery_icon} style={styles.icon} /> : null}
       <NoScaleText value={order.delivery_date} style={styles.date} />
       {order.delivery_code ? (
         <View style={styles.box}>

@@ -2,6 +2,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardButton, TouchableCard } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { order_id as ORDER_ID } from '@/core/config/AppTexts';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
@@ -37,12 +38,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
               style={[styles.status, { color: order.status_text_color }]}
             />
           </View>
-          <Picture
-            source={ORDER_SUCCESS_URL + order.arrow_next_icon}
-            fit="contain"
-            placeholder={false}
-            style={styles.arrow}
-          />
+          <Drawing source={ORDER_SUCCESS_URL + order.arrow_next_icon} style={styles.arrow} />
         </CardButton>
         <NoScaleText value={`₹${order.total_amount}  |  ${order.order_time}`} style={styles.small} />
         <Thumbnails order={order} />

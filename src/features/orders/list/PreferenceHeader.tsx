@@ -3,13 +3,13 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DottedRule } from '@/components/marks/DottedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG } from '@/core/config/AppUrls';
 import { ORDER_SUCCESS_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { OrderHistoryPage } from '@/core/records/order';
-import { Picture } from '@/platform/Picture';
 
 interface PreferenceHeaderProps {
   data: OrderHistoryPage;
@@ -24,9 +24,7 @@ export function PreferenceHeader({ data, editText, onEdit }: PreferenceHeaderPro
     <View style={styles.card}>
       <View style={styles.top}>
         <NoScaleText value={data.delivery_preference_header} style={styles.title} />
-        {data.new_pref_image ? (
-          <Picture source={IMG + data.new_pref_image} fit="contain" placeholder={false} style={styles.news} />
-        ) : null}
+        {data.new_pref_image ? <Drawing source={IMG + data.new_pref_image} style={styles.news} /> : null}
         <Touchable
           accessibilityLabel={`${editText}: ${data.delivery_preference_header ?? ''}`}
           hitSlop={10}
@@ -40,12 +38,7 @@ export function PreferenceHeader({ data, editText, onEdit }: PreferenceHeaderPro
         <Fragment key={index}>
           <DottedRule />
           <View style={styles.row}>
-            <Picture
-              source={ORDER_SUCCESS_URL + icon}
-              fit="contain"
-              placeholder={false}
-              style={styles.icon}
-            />
+            <Drawing source={ORDER_SUCCESS_URL + icon} style={styles.icon} />
             <View style={styles.texts}>
               <NoScaleText value={heading} style={styles.heading} />
               <NoScaleText value={description} style={styles.description} />

@@ -2,6 +2,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { Drawing } from '@/components/media/Drawing';
 import { Overlay } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { RATING_HEADER_IMAGE_URL } from '@/core/config/LaterUrls';
@@ -10,7 +11,6 @@ import { text } from '@/core/look/Fonts';
 import type { RatingCard, RatingData } from '@/core/records/order';
 import { useWatched } from '@/core/state/watched';
 import { hideKeyboard, watchKeyboard } from '@/platform/keyboard';
-import { Picture } from '@/platform/Picture';
 import { type Store, useAppStore } from '@/store';
 import { OverallCard } from './OverallCard';
 import { PartnerCard } from './PartnerCard';
@@ -70,14 +70,7 @@ function useTyping(): boolean {
 function Header({ card, data }: { card: RatingCard; data: RatingData }) {
   return (
     <View style={styles.header}>
-      {card.image ? (
-        <Picture
-          source={RATING_HEADER_IMAGE_URL + card.image}
-          fit="contain"
-          placeholder={false}
-          style={styles.picture}
-        />
-      ) : null}
+      {card.image ? <Drawing source={RATING_HEADER_IMAGE_URL + card.image} style={styles.picture} /> : null}
       <View style={styles.about}>
         <NoScaleText value={data.order_details} style={styles.order} />
         <NoScaleText value={data.delivery_details} style={styles.delivery} />

@@ -1,5 +1,4 @@
 // Offers on recharges: chosen by their card or typed, and checked by the service before anybody counts on them.
-
 import type { ApiResponse } from '@/core/api/types';
 import { COMMON_ERROR } from '@/core/config/AppTexts';
 import type { WalletCouponAnswer, WalletOffer } from '@/core/records/payment';

@@ -1,13 +1,13 @@
 // One way to pay: its picture and name, what to know about it, and what it brings.
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { PAYMENT_ICON } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { PaymentOption } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
 import { OfferTiles } from './OfferTiles';
 
 interface PaymentOptionRowProps {
@@ -27,16 +27,9 @@ export function PaymentOptionRow({ option, isBusy, onPress }: PaymentOptionRowPr
         style={styles.row}
       >
         <View style={styles.picture}>
-          {icon ? (
-            <Picture source={PAYMENT_ICON + icon} fit="contain" placeholder={false} style={styles.icon} />
-          ) : null}
+          {icon ? <Drawing source={PAYMENT_ICON + icon} style={styles.icon} /> : null}
           {prefered === true && prefered_icon ? (
-            <Picture
-              source={PAYMENT_ICON + prefered_icon}
-              fit="contain"
-              placeholder={false}
-              style={styles.badge}
-            />
+            <Drawing source={PAYMENT_ICON + prefered_icon} style={styles.badge} />
           ) : null}
         </View>
         <View style={styles.texts}>

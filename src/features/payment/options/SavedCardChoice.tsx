@@ -1,13 +1,13 @@
 // The meal card that was used before, or another one.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { PAYMENT_ICON } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { PaymentOption } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
 
 const choices = [
   { text: 'Use your saved card', use_saved_card: true },
@@ -30,14 +30,7 @@ export function SavedCardChoice({ option, onPay, onLayout }: SavedCardChoiceProp
           onPress={() => onPay({ ...option, use_saved_card })}
           style={[styles.line, index > 0 && styles.second]}
         >
-          {option.icon ? (
-            <Picture
-              source={PAYMENT_ICON + option.icon}
-              fit="contain"
-              placeholder={false}
-              style={styles.icon}
-            />
-          ) : null}
+          {option.icon ? <Drawing source={PAYMENT_ICON + option.icon} style={styles.icon} /> : null}
           <NoScaleText value={text} style={styles.text} />
           <Icon name="right" size={16} color={Colors.lightGrey} />
         </Touchable>

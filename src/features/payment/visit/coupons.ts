@@ -1,5 +1,4 @@
 // Offers, as the payment screen takes them: what is to be paid goes before what an offer asks for.
-
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchPromoCodeDeals } from '@/core/api/wallet';
 import type { WalletOffer } from '@/core/records/payment';

@@ -1,5 +1,4 @@
 // From the tap on a way to pay to the service's word on how it ended. One payment at a time, and one answer for each.
-
 import { showError } from '@/components/overlays/showError';
 import { branchEvent, LATER_MS, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import type { ApiResponse } from '@/core/api/types';

@@ -1,6 +1,7 @@
 // What a card says about a product below its name, line by line.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { NEW_BANNER } from '@/core/config/AppUrls';
@@ -8,7 +9,6 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
 import { productTexts } from '../productTexts';
 
 interface OriginProps {
@@ -76,9 +76,7 @@ export function UnitPrice({ item, withStruckPrice }: { item: ProductItem; withSt
 }
 
 function Sign({ id }: { id?: string }) {
-  return id ? (
-    <Picture source={NEW_BANNER + id} fit="contain" placeholder={false} style={styles.sign} />
-  ) : null;
+  return id ? <Drawing source={NEW_BANNER + id} style={styles.sign} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,4 @@
 // What a product costs when the reward wallet pays its share, and how to fill a wallet that is too short for that.
-
 import { openBanner } from '@/components/shared/openBanner';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import type { ProductItem } from '@/core/records/product';

@@ -1,5 +1,6 @@
 // From the field to the door: the steps of one batch, those that are done in colour.
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -36,7 +37,7 @@ export function PopupScreen() {
 
 function Batch({ tracebility_icon, heading, sub_heading, tracebility_data_new = [], image }: TraceAnswer) {
   const icon = tracebility_icon ? (
-    <Picture source={NEW_BANNER + tracebility_icon} fit="contain" placeholder={false} style={styles.icon} />
+    <Drawing source={NEW_BANNER + tracebility_icon} style={styles.icon} />
   ) : null;
   return (
     <>

@@ -1,12 +1,12 @@
 // A product's way from the field to the door, from top to bottom: what is done stands in colour.
 import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '@/components/marks/DashedLine';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { TraceStep } from '@/core/records/browse';
-import { Picture } from '@/platform/Picture';
 
 export function TraceSteps({ steps }: { steps: TraceStep[] }) {
   return steps.map((step, index) => <Step key={index} {...step} isLast={index === steps.length - 1} />);
@@ -17,12 +17,7 @@ function Step(step: TraceStep & { isLast: boolean }) {
   const color = is_active ? step.color : Colors.darkGrey2;
   return (
     <View style={styles.step}>
-      <Picture
-        source={IMG + (is_active ? active_image : inactive_image)}
-        fit="contain"
-        placeholder={false}
-        style={styles.picture}
-      />
+      <Drawing source={IMG + (is_active ? active_image : inactive_image)} style={styles.picture} />
       <View style={styles.way}>
         <View style={[styles.dot, is_active ? styles.done : null]} />
         {!isLast && (

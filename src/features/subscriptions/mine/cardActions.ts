@@ -1,5 +1,4 @@
 // What the buttons of a card do, and those of the questions about it.
-
 import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { resumeSubscriptionApi, subscriptionPauseApi } from '@/core/api/subscriptions';
 import { navigate } from '@/core/navigation';

@@ -1,5 +1,4 @@
 // More or fewer packs for the next delivery. What the wallet lacks for them is added on the way.
-
 import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { showError } from '@/components/overlays/showError';
 import { updateSubscriptionQuantityApi } from '@/core/api/subscriptions';

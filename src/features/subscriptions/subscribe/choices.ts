@@ -1,5 +1,4 @@
 // What the customer can choose: the plan, its days, its packs, the first delivery.
-
 import { refusesOffline } from '@/components/overlays/refusesOffline';
 import { showError } from '@/components/overlays/showError';
 import type { SubscriptionDay } from '@/core/records/subscription';

@@ -1,5 +1,4 @@
 // What a tap inside a widget reports, what it leaves for the reports of the listing that it opens, and what it opens.
-
 import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { ScreenType } from '@/core/config/AppConstants';
 import { navigateOnCategoryClick } from '@/core/links/actionRouters';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CardButton, Touchable, TouchableCard } from '@/components/buttons/Touchable';
 import { ProductBadges } from '@/components/marks/ProductBadges';
+import { Drawing } from '@/components/media/Drawing';
 import { VideoWrapper } from '@/components/media/VideoWrapper';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
@@ -9,7 +10,6 @@ import { paragraph, text } from '@/core/look/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
-import { Picture } from '@/platform/Picture';
 import { RewardPill } from '../products/RewardPill';
 import { Foot } from './Foot';
 import { CARD_HEIGHT, CARD_WIDTH } from './heights';
@@ -47,12 +47,7 @@ export function VideoImageItem(props: VideoImageItemProps) {
             style={StyleSheet.absoluteFill}
           />
         ) : (
-          <Picture
-            source={SMALL_IMAGE_URL + item.small_image_id}
-            fit="contain"
-            placeholder={false}
-            style={styles.picture}
-          />
+          <Drawing source={SMALL_IMAGE_URL + item.small_image_id} style={styles.picture} />
         )}
 
         <ProductBadges item={item} size={22} style={styles.badges} />
@@ -83,12 +78,7 @@ export function VideoImageItem(props: VideoImageItemProps) {
         </Gradient>
         {item.show_tracebility ? (
           <View style={styles.trace}>
-            <Picture
-              source={NEW_BANNER + item.tracebility_icon}
-              fit="contain"
-              placeholder={false}
-              style={styles.traceIcon}
-            />
+            <Drawing source={NEW_BANNER + item.tracebility_icon} style={styles.traceIcon} />
             <NoScaleText
               value={item.tracebility_text}
               numberOfLines={1}

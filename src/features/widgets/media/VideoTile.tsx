@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardButton, Touchable, TouchableCard } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { VideoWrapper } from '@/components/media/VideoWrapper';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
@@ -59,10 +60,8 @@ export function VideoTile(props: VideoTileProps) {
               style={StyleSheet.absoluteFill}
             />
           )}
-          <Picture
+          <Drawing
             source={SMALL_IMAGE_URL + item.small_image_id}
-            fit="contain"
-            placeholder={false}
             style={[styles.thumbnail, { backgroundColor: info.prod_img_bg_color }]}
           />
         </View>
@@ -80,12 +79,7 @@ export function VideoTile(props: VideoTileProps) {
             style={[styles.chip, { backgroundColor: info.text_bg_color || Colors.lightgreenBg }]}
           >
             {info.icon_image_id && (
-              <Picture
-                source={NEW_BANNER + info.icon_image_id}
-                fit="contain"
-                placeholder={false}
-                style={styles.chipIcon}
-              />
+              <Drawing source={NEW_BANNER + info.icon_image_id} style={styles.chipIcon} />
             )}
             <NoScaleText
               value={item.trac_text_new}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FreeBadge } from '@/components/marks/FreeBadge';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
@@ -10,7 +11,6 @@ import { paragraph, text } from '@/core/look/Fonts';
 import type { MembershipWidgetInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
 import { NewAddBtn } from '@/features/product';
-import { Picture } from '@/platform/Picture';
 import { CARD_HEIGHT } from './states';
 
 export const CARD_WIDTH = 146;
@@ -28,20 +28,13 @@ export const MembershipItem = memo(function MembershipItem(props: MembershipItem
   const isOut = Boolean(item.out_of_stock);
   return (
     <View style={[styles.card, { borderColor: info.item_border_color || Colors.lightKhakiTwo }]}>
-      <Picture
+      <Drawing
         source={SMALL_IMAGE_URL + item.small_image_id}
-        fit="contain"
-        placeholder={false}
         style={[styles.picture, isOut && styles.dimmed]}
       />
       <FreeBadge isGrey={isOut} />
       {info.is_show_watermark ? (
-        <Picture
-          source={MEMBERSHIP_URL + info.watermark}
-          fit="contain"
-          placeholder={false}
-          style={styles.watermark}
-        />
+        <Drawing source={MEMBERSHIP_URL + info.watermark} style={styles.watermark} />
       ) : null}
       <NoScaleText numberOfLines={1} value={item.name} style={styles.name} />
       <NoScaleText numberOfLines={1} value={item.pack_qt} style={styles.small} />

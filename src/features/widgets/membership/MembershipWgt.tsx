@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { IMG } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
 import type { MembershipWidget } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
-import { Picture } from '@/platform/Picture';
 import { CardRow } from '../frame/CardRow';
 import type { WidgetProps } from '../host';
 import { MembershipHeader } from './MembershipHeader';
@@ -49,7 +49,7 @@ export function MembershipWgt({ widget, index, host, isVisible }: MembershipWgtP
       )}
       {info?.membership_ext_msg ? (
         <View style={styles.footer}>
-          <Picture source={IMG + info.warning_icon} fit="contain" placeholder={false} style={styles.icon} />
+          <Drawing source={IMG + info.warning_icon} style={styles.icon} />
           <NoScaleText numberOfLines={2} value={info.membership_ext_msg} style={styles.message} />
         </View>
       ) : null}

@@ -1,6 +1,7 @@
 // What happened to the membership so far.
 import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { GhostLoader } from '@/components/pages/GhostLoader';
 import { useAskedOnce } from '@/components/pages/useAskedOnce';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -9,7 +10,6 @@ import { MEMBERSHIP_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
 import type { MembershipLedgerData, MembershipLedgerEntry } from '@/core/records/membership';
-import { Drawing } from '../../Drawing';
 import { LongSheet } from '../../LongSheet';
 import { cellText, table } from '../../table';
 

@@ -2,6 +2,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { MEMBERSHIP_URL } from '@/core/config/LaterUrls';
@@ -11,7 +12,6 @@ import { componentIDs, type MembershipPlan } from '@/core/records/membership';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
-import { Drawing } from '../../Drawing';
 import { isRenewed, type MembershipVisit, type PlanSection, productSelected } from '../MembershipVisit';
 import { MembershipLedger } from './MembershipLedger';
 import { PlanItems } from './PlanItems';

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FreeBadge } from '@/components/marks/FreeBadge';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import type { MembershipPlan } from '@/core/records/membership';
-import { Drawing } from '../../Drawing';
 
 /** The products that the plan brings. */
 export function PlanItems({ plan }: { plan: MembershipPlan }) {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { MEMBERSHIP_URL } from '@/core/config/LaterUrls';
 import { navigateOnBannerClick } from '@/core/links/actionRouters';
@@ -9,7 +10,6 @@ import { screenWidth } from '@/core/look/sizes';
 import { componentIDs, type MembershipSection } from '@/core/records/membership';
 import { Picture } from '@/platform/Picture';
 import { selectAccessToken, useAppStore } from '@/store';
-import { Drawing } from '../../Drawing';
 import type { MembershipVisit, SectionOf } from '../MembershipVisit';
 import { Plans } from './Plans';
 import { Terms } from './Terms';

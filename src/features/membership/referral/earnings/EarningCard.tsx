@@ -1,6 +1,7 @@
 // One scheme that has brought something: how much of it is used, and when the rest ends.
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
@@ -8,7 +9,6 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
 import type { ActiveEarning } from '@/core/records/referral';
 import { Gradient } from '@/platform/Gradient';
-import { Drawing } from '../../Drawing';
 import { pictureOf } from './pictureOf';
 
 interface EarningCardProps {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
-import { Drawing } from '../../Drawing';
 
 /** Everything that neighbours have ever brought. */
 export function EarningsTotal({ info }: { info: ActiveEarningsInfo }) {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
 import { type NextOrderEarning, Scheme_Type } from '@/core/records/referral';
 import { Picture } from '@/platform/Picture';
-import { Drawing } from '../../Drawing';
 import { pictureOf } from './pictureOf';
 
 export const CARD_GAP = 10;

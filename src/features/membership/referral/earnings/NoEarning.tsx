@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ActiveEarningsInfo } from '@/core/records/referral';
-import { Drawing } from '../../Drawing';
 import { ClipboardComponent } from '../views/ClipboardComponent';
 
 /** Nobody has come yet: here is the code. */

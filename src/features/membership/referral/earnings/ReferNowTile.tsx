@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
@@ -7,7 +8,6 @@ import { text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import type { NextOrderEarningsInfo } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
-import { Drawing } from '../../Drawing';
 
 interface ReferNowTileProps {
   tile: NonNullable<NextOrderEarningsInfo['next_order_refer_now_tile']>;

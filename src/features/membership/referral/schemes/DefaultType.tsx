@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ReferralScheme } from '@/core/records/referral';
-import { Drawing } from '../../Drawing';
 import { DefaultTypeConditions } from '../views/DefaultTypeConditions';
 import { DefaultTncView } from '../views/Terms';
 import { Scheme } from './Scheme';

@@ -2,6 +2,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DashedLine } from '@/components/marks/DashedLine';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
@@ -9,7 +10,6 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ReferralSchemeProduct } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
-import { Drawing } from '../../Drawing';
 
 interface GiftCardProps {
   gift: ReferralSchemeProduct;

@@ -1,13 +1,13 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashedLine } from '@/components/marks/DashedLine';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import type { ReferralScheme, ReferralSchemeProduct } from '@/core/records/referral';
-import { Drawing } from '../../Drawing';
 import { Type1TncComp } from '../views/Terms';
 import { GiftCard } from './GiftCard';
 import { Scheme } from './Scheme';

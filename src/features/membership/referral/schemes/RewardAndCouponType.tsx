@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from '@/components/media/Drawing';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph } from '@/core/look/Fonts';
 import type { ReferralScheme } from '@/core/records/referral';
-import { Drawing } from '../../Drawing';
 import { Type1TncComp } from '../views/Terms';
 import { Scheme } from './Scheme';
 

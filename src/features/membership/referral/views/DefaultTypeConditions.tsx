@@ -1,12 +1,12 @@
 // What a neighbour brings: money for the first order, and for some days more for a recharge.
 import { StyleSheet, View } from 'react-native';
 import { DashedRule } from '@/components/marks/DashedRule';
+import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { REFER_AND_EARN_URL } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import type { ReferralScheme } from '@/core/records/referral';
-import { Drawing } from '../../Drawing';
 
 export function DefaultTypeConditions({ scheme }: { scheme: ReferralScheme }) {
   const {
