@@ -78,7 +78,7 @@ const kitchen: Film = {
     const list = ['lettuce', 'tomato', 'cucumber', 'red-capsicum', 'avocado', 'carrot'];
     const drops = list.map((name, i) => {
       const way = (time + i / list.length) % 1;
-      const x = 320 + (i - 2.5) * 70 * (1 - way);
+      const x = 320 + (i - 1) * 60 * (1 - way);
       return way < 0.8 ? thing(name, x, -50 + 290 * way ** 2 * 1.4, 84, way * 200) : '';
     });
     return stage(

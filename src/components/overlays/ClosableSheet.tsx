@@ -24,6 +24,7 @@ export function ClosableSheet({ closeTestID, style, children, ...overlay }: Clos
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     maxHeight: screenHeight * 0.8,
     paddingVertical: 24,
     paddingHorizontal: 16,

@@ -14,6 +14,8 @@ export function Sheet({ style, children, ...overlay }: OverlayProps & { style?: 
 
 const styles = StyleSheet.create({
   card: {
+    // Above a keyboard.
+    flexShrink: 1,
     maxHeight: screenHeight * 0.9,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

@@ -49,9 +49,10 @@ export function createNewLoginVisit(store: Store) {
     if (!isIos) UtilityManager.getOTP(ignore);
     codes.drop();
     dispatch(ActionCreators.clearOTPResult());
-    state.set({ step: 'code', askedAt: Date.now() });
     const body = await codes.of(otpRequest(kind, number, timestamp));
     if (body === undefined) return;
+    // Whoever sees the page for the code has one on its way.
+    state.set({ step: 'code', askedAt: Date.now() });
     if (!body) return state.set({ problem: { text: COMMON_ERROR } });
 
     const asked = answerTo(store, ActionCreators.fetchUserOTPRequest(body));

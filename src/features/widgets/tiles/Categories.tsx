@@ -91,7 +91,8 @@ function CategoryView({ category, onPress }: { category: CategoryTile; onPress: 
   );
 }
 
-const SIDE = 106;
+/** Smaller where three wouldn't leave a gap. */
+const SIDE = Math.min(106, (screenWidth - 4 * 8) / 3);
 /** As much beside the tiles as between them. */
 const GAP = (screenWidth - 3 * SIDE) / 4;
 
