@@ -15,6 +15,7 @@ import { onBack, showAddress, takeStartAddress } from '@/platform/back';
 import { createStack } from '@/platform/createStack';
 import { NavigationContainer } from '@/platform/NavigationContainer';
 import { useAppStore } from '@/store';
+import { loadOperations } from '@/store/RequestWorkers';
 import { pathOf, startWith, stateAt, stepsBack } from './addresses';
 import { createDrawer, type DrawerContentProps } from './Drawer';
 import { routeTable } from './routeTable';
@@ -74,8 +75,9 @@ export function Navigator() {
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      // The menu is small, and without it a tap brings an empty panel.
-      loadMenu()
+      // What most taps ask for; then the menu: it is small, and without it a tap brings an empty panel.
+      loadOperations()
+        .then(loadMenu)
         .catch(() => {})
         .then(() => loadAhead(LIKELY_NEXT));
     }, AT_REST_MS);

@@ -15,6 +15,7 @@ import type {
   NativeStackNavigationProp,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
@@ -26,12 +27,23 @@ function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
     NativeStackNavigationEventMap
   >(StackRouter, { children, screenOptions });
 
+  const front = useRef<View>(null);
+  const shown = state.routes[state.index]?.key;
+  useEffect(() => {
+    const timer = setTimeout(() => shown && wake(front.current), WAKE_MS);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
   return (
     <NavigationContent>
       {state.routes.map((route, index) => {
         const { options, navigation, render } = descriptors[route.key];
         return (
-          <View key={route.key} style={[StyleSheet.absoluteFill, index === state.index ? shown : hidden]}>
+          <View
+            key={route.key}
+            ref={index === state.index ? front : undefined}
+            style={[StyleSheet.absoluteFill, index !== state.index && styles.hidden]}
+          >
             {options.headerShown &&
               options.header?.({
                 options,
@@ -46,11 +58,27 @@ function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
   );
 }
 
+const WAKE_MS = 100;
+
+/**
+ * Chromium sometimes goes on hiding a screen that has come back, whatever its styles say. It looks again once the place
+ * around it was away.
+ */
+function wake(view: View | null): void {
+  const screen = view as unknown as HTMLElement | null;
+  const place = screen?.parentElement;
+  if (!place || getComputedStyle(screen).contentVisibility !== 'hidden') return;
+  const { display } = place.style;
+  place.style.display = 'none';
+  // Before the next picture is drawn, so that nobody sees it.
+  place.getBoundingClientRect();
+  place.style.display = display;
+}
+
 export const createStack = createNavigatorFactory(Stack) as typeof createNativeStackNavigator;
 
-// Unlike `display: none`, it keeps the layout: nothing is measured anew when another screen opens, nor on the way back.
-// Not in the style sheet: Chromium may miss that such an element has lost a class, and Home would stay blank.
-const hidden = { contentVisibility: 'hidden' } as ViewStyle;
-const shown = { contentVisibility: 'visible' } as ViewStyle;
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  // Unlike `display: none`, it keeps the layout: nothing is measured anew when another screen opens, nor on the way back.
+  hidden: { contentVisibility: 'hidden' } as ViewStyle,
+  screen: { flex: 1 },
+});

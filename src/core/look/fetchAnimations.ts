@@ -34,9 +34,12 @@ export async function downloadLottieJson(): Promise<void> {
   }
 }
 
-/** For a screen that is poorer without this one, and may be open before Home has fetched it. */
-export function useNeededAnimation(name: AnimationName) {
-  useEffect(() => void bringAnimation(name), [name]);
+/** For what is poorer without this one, and may be seen before Home has fetched it. `wait`: something else comes first. */
+export function useNeededAnimation(name: AnimationName, wait = 0) {
+  useEffect(() => {
+    const timer = setTimeout(bringAnimation, wait, name);
+    return () => clearTimeout(timer);
+  }, [name, wait]);
   return useAnimation(name);
 }
 

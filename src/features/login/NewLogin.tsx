@@ -15,6 +15,7 @@ import { isIos } from '@/platform/os';
 import { preloadImages } from '@/platform/pictures';
 import { UtilityManager } from '@/platform/utilityManager';
 import { selectCommonConstant, useAppDispatch, useAppSelector } from '@/store';
+import { loadOperations } from '@/store/RequestWorkers';
 import { useSecondsLeft } from './code/countdown';
 import { useWhatsApp } from './code/useWhatsApp';
 import { EnterNumberModal } from './number/EnterNumberModal';
@@ -58,6 +59,8 @@ export function NewLogin({ navigation, route }: ScreenProps<'NewLogin'>) {
 
   useEffect(() => {
     fetchConfig().catch(() => {});
+    // The code is asked for with them.
+    loadOperations().catch(() => {});
     reportEvent('NewSignupScreen');
     // Also when another screen has taken this one's place by then.
     setTimeout(hideSplash, PICTURE_MS);

@@ -120,9 +120,12 @@ export function MembershipHeader(props: MembershipHeaderProps) {
   }
 }
 
+/** The row lies below the first screen, whose own things come before. */
+const FIRST_SCREEN_MS = 1500;
+
 /** So much larger than what stands in for it that it has to be there before the customer is. */
 function Advert({ brand }: { brand: ReactNode }) {
-  const animation = useNeededAnimation('lumenoLottie');
+  const animation = useNeededAnimation('lumenoLottie', FIRST_SCREEN_MS);
   return animation ? <Lottie source={animation} style={styles.advert} /> : brand;
 }
 
