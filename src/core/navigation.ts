@@ -1,5 +1,5 @@
 // Going to another screen, from anywhere. `RouteParams` holds every screen's name and what it reads from whoever
-// opens it; a feature refines the rows of its own screens, and its `routes.ts` says what is behind each name.
+// opens it; the `routes.ts` of its feature says what is behind the name.
 import {
   CommonActions,
   createNavigationContainerRef,

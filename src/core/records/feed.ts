@@ -3,7 +3,7 @@
 import type { Answered } from './answer';
 import type { Flag, ProductItem } from './product';
 
-// `widget_type` of a feed widget. A code outside this table draws nothing.
+// The codes of `widget_type`, by name. What each kind holds is in `FeedWidget`, what draws it in widgets/Widget.tsx.
 export const WidgetType = {
   CAT_LIST_WGT: 'cat_list_wd',
   CAT_PRODS_WGT: 'cat_prod_wd',

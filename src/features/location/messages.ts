@@ -39,7 +39,7 @@ export function tellFailure(store: Store, error?: AnswerError): void {
   showError(store, error?.message || selectCommonConstant(store.getState()).oopsErrorText);
 }
 
-/** `flow`: which question about a wrong address has led to it. */
+/** The last ones tell which question about a wrong address has led to it. */
 export function reportChange(
   source: string,
   isSociety: boolean,

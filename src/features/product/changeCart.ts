@@ -1,5 +1,5 @@
-// The one road by which a tap changes the cart. What it needs it reads from the store at that moment, so that rows
-// and buttons hold nothing but their product.
+// The one road by which a tap changes the cart, but for the Cart itself, where the service prices each change first.
+// What it needs it reads from the store at that moment, so that rows and buttons hold nothing but their product.
 import { showError } from '@/components/overlays/showError';
 import { type EventData, reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { addToCartFirebase } from '@/core/analytics/addToCartFirebase';
