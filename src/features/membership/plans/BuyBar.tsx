@@ -10,7 +10,7 @@ import { activateClicked } from './purchase/purchase';
 
 /** What the chosen plan costs, and the button that buys it. Guests can only look. */
 export function BuyBar({ visit }: { visit: MembershipVisit }) {
-  const details = useWatched(visit.state, (state) => state.details);
+  const details = useWatched(visit.state, (state) => (state.isOld ? undefined : state.details));
   const plan = useWatched(visit.state, chosenPlan);
   const isSignedIn = Boolean(useAppSelector(selectAccessToken));
   if (!details?.show_button || !details.button_text || !isSignedIn) return null;

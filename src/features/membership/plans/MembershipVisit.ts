@@ -24,6 +24,8 @@ export type PlanSection = SectionOf<
 
 interface MembershipState {
   details?: MembershipDetails;
+  /** A plan may have been bought on another phone since: until the service has told, none is sold here. */
+  isOld: boolean;
   /** In the order of the page. */
   sections: MembershipSection[];
   /** The card whose products show. One place for both lists of plans, counted from 0. */
@@ -55,7 +57,12 @@ export function createMembershipVisit(
   store: Store,
   navigation: MembershipVisit['navigation'],
 ): MembershipVisit {
-  const state = watched<MembershipState>({ sections: [], openPosition: 0, isRenewalOpen: false });
+  const state = watched<MembershipState>({
+    isOld: false,
+    sections: [],
+    openPosition: 0,
+    isRenewalOpen: false,
+  });
   return {
     store,
     navigation,
@@ -71,7 +78,8 @@ export function createMembershipVisit(
 /** Each time that the page comes to the front. Returns the way to close it. */
 export function openMembership(visit: MembershipVisit): () => void {
   visit.isOver = false;
-  if (!visit.state.now.details) load(visit);
+  const { details, isOld } = visit.state.now;
+  if (!details || isOld) load(visit);
   const stopWatching = watchAppState((now) => now === 'active' && comeBack(visit));
   return () => {
     stopWatching();
@@ -79,27 +87,21 @@ export function openMembership(visit: MembershipVisit): () => void {
   };
 }
 
-/**
- * A plan may have been bought on another phone meanwhile: until the service has told, none is sold here. A phone that
- * has just woken may have no connection yet, and keeps its page.
- */
 function comeBack(visit: MembershipVisit): void {
-  const { state } = visit;
-  const { details } = state.now;
-  state.set({ asks: undefined, details: details && { ...details, show_button: false } });
-  load(visit, details && (() => state.set({ details })));
+  visit.state.set({ asks: undefined, isOld: true });
+  load(visit);
 }
 
 /** The plans, and what the wallet has for them. */
-export function load(visit: MembershipVisit, whenLost?: () => void): void {
+export function load(visit: MembershipVisit): void {
   const { store } = visit;
   const accessToken = selectAccessToken(store.getState());
   if (accessToken) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
-  void membershipApiCall(visit, 0, whenLost);
+  void membershipApiCall(visit);
 }
 
 /** `card` is the place of the open card, counted from 1; 0 lets the service choose. */
-async function membershipApiCall(visit: MembershipVisit, card = 0, whenLost?: () => void): Promise<void> {
+async function membershipApiCall(visit: MembershipVisit, card = 0): Promise<void> {
   const { store, state, pages } = visit;
   const now = store.getState();
   const place = getLatLong(selectUserLocation(now));
@@ -108,13 +110,15 @@ async function membershipApiCall(visit: MembershipVisit, card = 0, whenLost?: ()
   if (!answer || visit.isOver) return;
   const { success, data, error } = answer;
   if (!success || !data) {
-    if (whenLost) return whenLost();
+    // A phone that has just woken may have no connection yet, and keeps its page.
+    if (state.now.isOld && state.now.details) return state.set({ isOld: false });
     return leaveWithOops(store, { message: error?.developer_message }, 'OOPS!');
   }
   const sections = [...(data.section_data ?? [])].sort((one, other) => one.rank - other.rank);
   const { chosenPlan, chosenRenewal } = state.now;
   state.set({
     details: data,
+    isOld: false,
     sections,
     chosenPlan: chosenPlan ?? preselected(sections, componentIDs.MEMBERSHIP_COMPONENT),
     chosenRenewal: chosenRenewal ?? preselected(sections, componentIDs.RENEW_MEMBERSHIP),

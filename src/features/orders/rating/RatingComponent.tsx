@@ -27,12 +27,17 @@ export function RatingComponent({ ratingdata, ...props }: RatingComponentProps) 
   const [visit] = useState(() => visitOf(store, ratingdata, props));
   const cardIndex = useWatched(visit.state, (now) => now.cardIndex);
   const isTyping = useTyping();
+  const waiting = useIsNew() && styles.waiting;
   const card = visit.cards[cardIndex];
   if (!card) return null;
   return (
     <Overlay label={card.heading || 'Rate your order'} placement={isTyping ? 'full' : 'bottom'}>
-      {card.cancel_button && !isTyping && <CloseButton onPress={visit.skip} />}
-      <View style={[styles.sheet, isTyping && styles.full]}>
+      {card.cancel_button && !isTyping && (
+        <View style={waiting}>
+          <CloseButton onPress={visit.skip} />
+        </View>
+      )}
+      <View style={[styles.sheet, isTyping && styles.full, waiting]}>
         {!isTyping && <Header card={card} data={ratingdata} />}
         {canBeAnswered(card) && <Body card={card} data={ratingdata} visit={visit} isTyping={isTyping} />}
       </View>
@@ -51,6 +56,16 @@ function visitOf(
   const visit = visits.get(data) ?? createRatingVisit(store, data, orderId, host);
   visits.set(data, visit);
   return visit;
+}
+
+/** It comes by itself, maybe under a finger that was meant for Home, and each tap is an answer that leaves at once. */
+function useIsNew(): boolean {
+  const [isNew, setNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setNew, 700, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return isNew;
 }
 
 function useTyping(): boolean {
@@ -108,6 +123,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: Colors.white,
   },
+  waiting: { pointerEvents: 'none' },
   full: { flex: 1, paddingTop: 16, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   // It looks over the edge.

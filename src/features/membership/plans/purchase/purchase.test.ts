@@ -133,16 +133,24 @@ test('a short wallet leads to the payment, and Home asks once that is done', asy
 test('a plan may have been bought on another phone while the app was in the background', async () => {
   await open(1000);
   activateClicked(visit);
+  const comeBack = () => vi.mocked(watchAppState).mock.lastCall?.[0]('active');
   let tell = (_: object) => {};
   vi.mocked(fetchMembershipApiCall).mockReturnValue(new Promise((resolve) => (tell = resolve)));
-  vi.mocked(watchAppState).mock.lastCall?.[0]('active');
-  expect(visit.state.now).toMatchObject({ asks: undefined, details: { show_button: false } });
-  tell({ success: true, data: { show_button: true, button_text: 'Renew now' } });
-  await vi.waitFor(() => expect(visit.state.now.details?.button_text).toBe('Renew now'));
+  comeBack();
+  expect(visit.state.now).toMatchObject({ asks: undefined, isOld: true });
+  // An answer that comes while another screen is open is asked for again.
+  visit.isOver = true;
+  tell({ success: true, data: {} });
+  await new Promise((done) => setTimeout(done));
+  const data = { button_text: 'Renew now' };
+  vi.mocked(fetchMembershipApiCall).mockResolvedValue({ success: true, data });
+  openMembership(visit);
+  await vi.waitFor(() => expect(visit.state.now).toMatchObject({ isOld: false, details: data }));
 
   vi.mocked(fetchMembershipApiCall).mockResolvedValue({});
-  vi.mocked(watchAppState).mock.lastCall?.[0]('active');
-  await vi.waitFor(() => expect(visit.state.now.details?.show_button).toBe(true));
+  comeBack();
+  comeBack();
+  await vi.waitFor(() => expect(visit.state.now).toMatchObject({ isOld: false, details: data }));
 });
 
 test('who has left the page before the answer is led nowhere', async () => {
