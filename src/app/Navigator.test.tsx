@@ -10,11 +10,16 @@ import { rootReducer } from '@/store/rootReducer';
 import { drawInApp } from '@/testing/app';
 import { Navigator } from './Navigator';
 
-const { loadOrder, loadCategory } = vi.hoisted(() => ({
+const { loadOrder, loadCategory, loadHeader } = vi.hoisted(() => ({
   loadOrder: vi.fn(async () => () => null),
   loadCategory: vi.fn(),
+  loadHeader: vi.fn(),
 }));
 
+vi.mock('./Header', async () => {
+  await loadHeader();
+  return { Header: () => <Text>The title bar</Text> };
+});
 vi.mock('./DrawerScreen', () => ({ DrawerScreen: () => <Text>The menu</Text> }));
 vi.mock('./routeTable', async () => {
   const load = async () => () => <Text>A screen</Text>;
@@ -26,6 +31,7 @@ vi.mock('./routeTable', async () => {
     'CashWalletHistory',
     'RewardWallet',
     'RewardWalletHistory',
+    'PopUp',
   ];
   return {
     routeTable: {
@@ -61,6 +67,18 @@ test('a page whose code was lost has a way back, and comes by itself with the co
   const isFromNetInfo = { shouldRefreshFeed: true, isFromNetInfo: true };
   await go(() => store.dispatch(ActionCreators.shouldRefreshFeed(isFromNetInfo)));
   expect(page.textContent).not.toContain("couldn't be loaded");
+});
+
+test('a title bar whose code was lost comes later, and costs nothing else', async () => {
+  vi.useFakeTimers();
+  loadHeader.mockRejectedValueOnce(new Error('offline'));
+  await go(() => navigate('PopUp'));
+  await vi.waitFor(async () => {
+    await act(() => vi.advanceTimersByTimeAsync(2000));
+    expect(page.textContent).toContain('The title bar');
+  }, 5000);
+  vi.useRealTimers();
+  expect(loadHeader).toHaveBeenCalledTimes(2);
 });
 
 test('returns to a screen that is open, and opens other content as a page of its own', async () => {

@@ -1,5 +1,5 @@
 import { DefaultTheme, type NavigationState } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLater } from '@/components/pages/useLater';
 import { IS_TEST_MODE_ON } from '@/core/config/AppUrls';
 import { writeLogsNew } from '@/core/logs/debugLog';
@@ -53,9 +53,7 @@ const LIKELY_NEXT: RouteName[] = [
 ];
 const AT_REST_MS = 3000;
 
-// Hardly anybody sees it.
-const Header = lazy(async () => ({ default: (await import('./Header')).Header }));
-
+const loadHeader = async () => (await import('./Header')).Header;
 const loadMenu = async () => (await import('./DrawerScreen')).DrawerScreen;
 
 // The navigation library listens to the phone's Back by itself, but not to the browser's.
@@ -131,14 +129,13 @@ function WalletStack() {
 
 const screenOptions = { headerShown: false, gestureEnabled: false };
 
-const ownHeader = {
-  headerShown: true,
-  header: () => (
-    <Suspense>
-      <Header />
-    </Suspense>
-  ),
-};
+/** Hardly anybody sees it. */
+function LateHeader() {
+  const Header = useLater(true, loadHeader);
+  return Header && <Header />;
+}
+
+const ownHeader = { headerShown: true, header: () => <LateHeader /> };
 
 function screen(name: RouteName) {
   const { options, getId } = routeTable[name] as Route<RouteName>;

@@ -1,4 +1,5 @@
-// Texts made of an address, and the ways from one record of it to another. Records come from maps, the server and the phone's own storage, so any field may be missing.
+// Texts made of an address, and the ways from one record of it to another. Records come from maps, the server and the
+// phone's own storage, so any field may be missing.
 import type { AddressDetail, AddressSaveBody, ConsumerAddress, UserLocation } from '@/core/records/address';
 import type { AddressFlags } from '@/core/records/config';
 

@@ -1,11 +1,11 @@
 // Videos in the phone's own cache folder, which it may empty when space runs low.
 import { Directory, File, Paths } from 'expo-file-system';
-import { sha256 } from './digest';
+import { sha256AtOnce } from './digest';
 
 const folder = new Directory(Paths.cache, 'videos');
 
 /** A name is part of an address from outside, and mustn't choose the place. */
-const fileOf = (name: string) => new File(folder, `${sha256(name)}.mp4`);
+const fileOf = (name: string) => new File(folder, `${sha256AtOnce(name)}.mp4`);
 
 export const videoFiles = {
   address(name: string): string {

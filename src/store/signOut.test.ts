@@ -1,9 +1,10 @@
-import { legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { deleteFile, LOG_FILE, readData, writeLogsNew } from '@/core/logs/debugLog';
 import { session } from '@/core/state/session';
 import { ActionCreators as make } from './ActionCreators';
 import { followedInBatches } from './batch';
+import { watchRequests } from './RequestWorkers';
 import { rootReducer } from './rootReducer';
 import { signOut } from './signOut';
 
@@ -60,6 +61,13 @@ test('two taps end the session once, and nothing of the customer stays', async (
   expect(JSON.stringify(store.getState())).not.toMatch(/Asha|secret|a\.mp4/);
   writeLogsNew({ opened: 'NewLogin' });
   expect(await readData()).not.toContain('Asha');
+});
+
+test('the menu that a guest sees is there afterwards', async () => {
+  const store = createStore(rootReducer, applyMiddleware(watchRequests));
+  store.dispatch(make.setUserContext(user));
+  signOut(store);
+  await vi.waitFor(() => expect(store.getState().appReducer.drawerData).toEqual({ success: true }));
 });
 
 test('the log of a crash waits for the next start, which sends it', async () => {

@@ -19,10 +19,11 @@ export function signOut({ getState, dispatch }: Store): void {
 
   // Home follows the store. Between two of these it would still ask for the customer's things.
   batch(() => {
-    dispatch(ActionCreators.drawerDataRequest(null));
     dispatch(ActionCreators.shouldRefreshFeed());
     dispatch(ActionCreators.setFirstAppLaunch(true));
     dispatch(ActionCreators.logoutResult());
+    // Only now: an answer to what was asked in the customer's session isn't kept.
+    dispatch(ActionCreators.drawerDataRequest(null));
     dispatch(ActionCreators.updateRewardBalance(0));
     dispatch(ActionCreators.setShowInsufficientRewardModal(false));
     dispatch(ActionCreators.setBaseURLDev(null));

@@ -34,7 +34,7 @@ export async function downloadLottieJson(): Promise<void> {
   }
 }
 
-/** For what is poorer without this one, and may be seen before Home has fetched it. `wait`: something else comes first. */
+/** For what is poorer without it, and may be seen before Home has fetched it. `wait`: something else comes first. */
 export function useNeededAnimation(name: AnimationName, wait = 0) {
   useEffect(() => {
     const timer = setTimeout(bringAnimation, wait, name);
