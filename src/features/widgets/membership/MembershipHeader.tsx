@@ -1,5 +1,5 @@
 // Over the free products: an advert, the line that it folds into, or what the customer's membership is doing.
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
@@ -120,12 +120,13 @@ export function MembershipHeader(props: MembershipHeaderProps) {
   }
 }
 
-/** The row lies below the first screen, whose own things come before. */
-const FIRST_SCREEN_MS = 1500;
+/** After the start, the first screen's own things come before this row, which lies below it. */
+const STARTED_MS = 2500;
 
 /** So much larger than what stands in for it that it has to be there before the customer is. */
 function Advert({ brand }: { brand: ReactNode }) {
-  const animation = useNeededAnimation('lumenoLottie', FIRST_SCREEN_MS);
+  const [wait] = useState(() => Math.max(0, STARTED_MS - performance.now()));
+  const animation = useNeededAnimation('lumenoLottie', wait);
   return animation ? <Lottie source={animation} style={styles.advert} /> : brand;
 }
 
