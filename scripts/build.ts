@@ -1,6 +1,16 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { packageNotices } from './notices.ts';
@@ -38,16 +48,26 @@ const STAMP = 'made-from.txt';
 export async function build(platforms: string[]): Promise<void> {
   const folder = folderOf(platforms);
   const stamp = stampOf(platforms);
-  await bundle(platforms, folder);
-  if (platforms.includes('web')) {
-    cutIntoParts(folder);
-    const modules = join(folder, MODULES);
-    const packages = packageNotices(readFileSync(modules, 'utf8').split('\n'));
-    writeFileSync(join(folder, NOTICES), readFileSync(NOTICES, 'utf8') + packages);
-    rmSync(modules);
+  // Apart, so that two builds at once don't mix, and one that is broken off leaves the last one whole.
+  const made = mkdtempSync(join(tmpdir(), 'kelvo-build-'));
+  try {
+    await bundle(platforms, made);
+    if (platforms.includes('web')) finishWeb(made);
+    rmSync(folder, { recursive: true, force: true });
+    cpSync(made, folder, { recursive: true });
+    writeFileSync(join(folder, STAMP), stamp);
+    console.log(`Now in ${folder}/`);
+  } finally {
+    rmSync(made, { recursive: true, force: true });
   }
-  // Last: a build that was broken off has none.
-  writeFileSync(join(folder, STAMP), stamp);
+}
+
+function finishWeb(folder: string): void {
+  cutIntoParts(folder);
+  const modules = join(folder, MODULES);
+  const packages = packageNotices(readFileSync(modules, 'utf8').split('\n'));
+  writeFileSync(join(folder, NOTICES), readFileSync(NOTICES, 'utf8') + packages);
+  rmSync(modules);
 }
 
 function folderOf(platforms: string[]): string {
