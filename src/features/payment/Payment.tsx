@@ -56,7 +56,6 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
               isChecking={now.isChecking}
               applyCoupon={chooseOffer}
               showModal={openCodeSheet}
-              changeTheme
             />
           </View>
         )}

@@ -56,7 +56,6 @@ export function CashWallet({ navigation, route: { params } }: ScreenProps<'CashW
                 isChecking={now.isChecking}
                 applyCoupon={chooseOffer}
                 showModal={openCodeSheet}
-                changeTheme
               />
             )}
           </View>

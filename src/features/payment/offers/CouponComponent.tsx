@@ -20,15 +20,13 @@ interface CouponComponentProps {
   applyCoupon: (offer: WalletOffer, index: number) => void;
   /** With true: open the sheet for typing a code. */
   showModal: (isOpen: boolean) => void;
-  /** White ground. */
-  changeTheme?: boolean;
 }
 
 export const CouponComponent = memo(function CouponComponent(props: CouponComponentProps) {
-  const { couponData, click, isChecking, applyCoupon, showModal, changeTheme } = props;
+  const { couponData, click, isChecking, applyCoupon, showModal } = props;
   const isFew = couponData !== null && couponData.length < 3;
   return (
-    <View style={[styles.section, changeTheme && styles.white]}>
+    <View style={styles.section}>
       {couponData?.length !== 0 && (
         <>
           <NoScaleText value="Wallet recharge offers" style={styles.title} />
@@ -63,8 +61,7 @@ export const CouponComponent = memo(function CouponComponent(props: CouponCompon
 });
 
 const styles = StyleSheet.create({
-  section: { paddingTop: 16, paddingBottom: 16, backgroundColor: Colors.backGroundTheme },
-  white: { backgroundColor: Colors.white },
+  section: { paddingVertical: 16, backgroundColor: Colors.white },
   title: { marginLeft: 16, ...text('bold', 'medium') },
   cards: {
     flexGrow: 1,

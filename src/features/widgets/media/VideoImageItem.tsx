@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CardButton, Touchable, TouchableCard } from '@/components/buttons/Touchable';
 import { ProductBadges } from '@/components/marks/ProductBadges';
 import { Drawing } from '@/components/media/Drawing';
-import { VideoWrapper } from '@/components/media/VideoWrapper';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
@@ -13,6 +12,7 @@ import { Icon } from '@/platform/Icon';
 import { RewardPill } from '../products/RewardPill';
 import { Foot } from './Foot';
 import { CARD_HEIGHT, CARD_WIDTH } from './heights';
+import { ProductFilm } from './ProductFilm';
 
 interface VideoImageItemProps {
   item: ProductItem;
@@ -36,16 +36,7 @@ export function VideoImageItem(props: VideoImageItemProps) {
         style={[styles.media, { backgroundColor: item.feed_prod_bg_color || Colors.whiteSix }]}
       >
         {item.is_video ? (
-          <VideoWrapper
-            videoUri={item.preview_video_id}
-            imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
-            resizeMode="cover"
-            isVisible={isVisible}
-            isInFocus={isInFocus}
-            onEnd={getNextVideo}
-            onError={getNextVideo}
-            style={StyleSheet.absoluteFill}
-          />
+          <ProductFilm item={item} isVisible={isVisible} isInFocus={isInFocus} onEnd={getNextVideo} />
         ) : (
           <Drawing source={SMALL_IMAGE_URL + item.small_image_id} style={styles.picture} />
         )}

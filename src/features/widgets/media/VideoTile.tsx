@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardButton, Touchable, TouchableCard } from '@/components/buttons/Touchable';
 import { Drawing } from '@/components/media/Drawing';
-import { VideoWrapper } from '@/components/media/VideoWrapper';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { NEW_BANNER, SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
@@ -14,6 +13,7 @@ import { Picture } from '@/platform/Picture';
 import { RewardPill } from '../products/RewardPill';
 import { Foot } from './Foot';
 import { tileHeight } from './heights';
+import { ProductFilm } from './ProductFilm';
 
 interface VideoTileProps {
   item: ProductItem;
@@ -42,16 +42,7 @@ export function VideoTile(props: VideoTileProps) {
         onPress={() => vdoPressed(item)}
         style={[styles.frame, { height: width / VIDEO_WGT_ASPECT_RATIO }]}
       >
-        <VideoWrapper
-          videoUri={item.preview_video_id}
-          imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
-          resizeMode="cover"
-          isVisible={isVisible}
-          isInFocus={isInFocus}
-          onEnd={onEnd}
-          onError={onEnd}
-          style={StyleSheet.absoluteFill}
-        />
+        <ProductFilm item={item} isVisible={isVisible} isInFocus={isInFocus} onEnd={onEnd} />
         <View style={styles.product}>
           {info.gradiant_circle_img && (
             <Picture
