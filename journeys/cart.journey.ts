@@ -43,6 +43,16 @@ journey('meal card and reward money pay before the cash wallet', async ({ app, s
   ]).toEqual([[-30], [-296], []]);
 });
 
+journey('the finger that opens the cart orders nothing as it leaves', async ({ app, service }) => {
+  await fillCart(app, service.customer({ name: 'Asha Rao' }), 8);
+  await app.tap(/^Banana/);
+  await app.press('View Cart', 60);
+  await app.see(PLACE_ORDER);
+  // The button takes the next tap again.
+  await app.find(PLACE_ORDER).first().tap({ trial: true });
+  expect(orders(service)).toHaveLength(0);
+});
+
 journey('two taps on the button are one order', async ({ app, service }) => {
   const asha = service.customer({ name: 'Asha Rao' });
   await fillCart(app, asha, 5);

@@ -57,6 +57,18 @@ export class Customer {
     }
   }
 
+  /** A finger that stays for a moment: the page may change below it. */
+  async press(words: string | RegExp, ms: number): Promise<void> {
+    const target = this.find(words).first();
+    await target.tap({ trial: true, timeout: PATIENCE });
+    const { x, y, width, height } = (await target.boundingBox())!;
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    await this.page.waitForTimeout(ms);
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
   /** Puts packs of a product that is on the screen into the cart. */
   async add(product: string, packs = 1): Promise<void> {
     await this.tap(`Add ${product}`);

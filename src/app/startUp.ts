@@ -7,6 +7,7 @@ import * as loginImages from '@/core/look/loginImages';
 import { type SplashConfig, session } from '@/core/state/session';
 import { pullRowsByMouse } from '@/platform/mouse';
 import { preloadImages } from '@/platform/pictures';
+import { keepTapsInPlace } from '@/platform/taps';
 import { UtilityManager } from '@/platform/utilityManager';
 import antenna from '@/res/images/antenna.webp';
 
@@ -26,11 +27,13 @@ export function startUp(): () => void {
   fetchValues();
   const versionTimer = setTimeout(checkAppVersion, LATER_MS);
   const letRowsBe = pullRowsByMouse();
+  const letTapsBe = keepTapsInPlace();
   return () => {
     clearTimeout(aheadTimer);
     clearTimeout(reporterTimer);
     clearTimeout(versionTimer);
     letRowsBe();
+    letTapsBe();
     session.uspHeaderLottieJsonData = null;
   };
 }

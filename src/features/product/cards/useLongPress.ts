@@ -1,6 +1,5 @@
 import type { ProductItem } from '@/core/records/product';
 import { vibrate } from '@/platform/haptics';
-import { dropTapAtEnd } from '@/platform/longPress';
 import { selectCommonConstant, useAppSelector } from '@/store';
 
 /** For a card: a long press buzzes and shows more of the product, where the list and the service offer that. */
@@ -9,7 +8,6 @@ export function useLongPress(item: ProductItem, show?: (item: ProductItem) => vo
   if (!show || !isOffered) return undefined;
   return () => {
     vibrate();
-    dropTapAtEnd();
     show(item);
   };
 }

@@ -1,2 +1,0 @@
-/** On a phone, the end of a long press is no tap. */
-export function dropTapAtEnd(): void {}
