@@ -8,6 +8,7 @@ import { useNetworkReturn } from '@/components/pages/useNetworkReturn';
 import { Colors } from '@/core/look/Colors';
 import type { Route, RouteName, ScreenProps } from '@/core/navigation';
 import { whenIdle } from '@/platform/idle';
+import { neededCode } from '@/platform/newBuild';
 import { routeTable } from './routeTable';
 
 type AnyScreen = ComponentType<ScreenProps<RouteName>>;
@@ -35,7 +36,7 @@ export function Screen(props: ScreenProps<RouteName>) {
   useEffect(() => {
     if (state !== 'loading') return;
     let gone = false;
-    load(name).then(
+    neededCode(load(name)).then(
       () => !gone && setState('ready'),
       () => !gone && setState('failed'),
     );

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import placeholder from '@/res/images/map_placeholder.jpg';
 import type { AreaMapProps } from './AreaMap';
+import { neededCode } from './newBuild';
 import { Picture } from './Picture';
 import type { openStreets, StreetsProps } from './streets';
 
@@ -25,7 +26,7 @@ function Streets(props: StreetsProps) {
     let timer: ReturnType<typeof setTimeout>;
     let isGone = false;
     const attempt = () =>
-      import('./streets').then(
+      neededCode(import('./streets')).then(
         (code) => {
           if (isGone) return;
           const opened = code.openStreets(box.current!, latest);

@@ -12,6 +12,7 @@ import {
   subscriptionConstantsApi,
 } from '@/core/api/home';
 import type { ApiResponse } from '@/core/api/types';
+import { neededCode } from '@/platform/newBuild';
 import type { ActionType } from './ActionTypes';
 import type { Store } from './rootReducer';
 import { selectAccessToken } from './selectors';
@@ -34,7 +35,7 @@ let api: Api | undefined;
 
 /** The first screen comes without the operations that Home doesn't ask for at each start. */
 export async function loadOperations(): Promise<Api> {
-  api ??= await import('@/core/api');
+  api ??= await neededCode(import('@/core/api'));
   return api;
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { neededCode } from '@/platform/newBuild';
 
 const TRY_AGAIN_MS = 2000;
 
@@ -11,7 +12,7 @@ export function useLater<Code>(isNeeded: boolean, fetchCode: () => Promise<Code>
     let isGone = false;
     let timer: ReturnType<typeof setTimeout>;
     const attempt = () =>
-      fetchCode().then(
+      neededCode(fetchCode()).then(
         (code) => {
           if (!isGone) setLoaded({ code });
         },

@@ -8,6 +8,7 @@ import type { UploadFile } from '@/core/api/helpCentre';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
+import { neededCode } from '@/platform/newBuild';
 import { useAppStore } from '@/store';
 import type { CameraScreenProps } from './CameraScreen';
 
@@ -27,7 +28,7 @@ export function PhotoButton({ count, onPhoto }: PhotoButtonProps) {
     if (isOpening.current) return;
     isOpening.current = true;
     try {
-      const camera = await import('./CameraScreen');
+      const camera = await neededCode(import('./CameraScreen'));
       if (await camera.isCameraAllowed()) setCameraScreen(() => camera.CameraScreen);
     } catch (failure) {
       console.log('No camera:', failure);

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { ScreenType } from '@/core/config/AppConstants';
 import { addToCart, feedEvent, getNormalProduct, removeFromCart } from '@/features/product';
 import type { VisibleRows, WidgetHost } from '@/features/widgets';
+import { neededCode } from '@/platform/newBuild';
 import { selectCommonConstant, selectIsServed } from '@/store';
 import type { HomeState, HomeVisit } from '../HomeVisit';
 import { bannerClick, goToCategoryDetailPage, knowMoreClick, signIn } from '../links/taps';
@@ -32,7 +33,8 @@ export function useWidgetHost(home: HomeVisit, visibleRows: VisibleRows): Widget
       subscribeClicked() {
         if (!selectIsServed(store.getState())) state.set({ isUnservisable: !state.now.isUnservisable });
       },
-      cancelDailyMembership: async () => (await import('../popups/membership')).cancelDailyMembership(home),
+      cancelDailyMembership: async () =>
+        (await neededCode(import('../popups/membership'))).cancelDailyMembership(home),
       showLogin: () => signIn(home),
       homeCarouselSpeed: selectCommonConstant(store.getState()).home_carousel_speed,
       visibleRows,

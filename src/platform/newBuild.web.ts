@@ -1,0 +1,16 @@
+/**
+ * Around code that is fetched for something the customer waits for. A page that was open when a new build took the place
+ * of its own gets none any more: it begins anew.
+ */
+export function neededCode<Code>(code: Promise<Code>): Promise<Code> {
+  code.catch(beginAnewWhenReplaced);
+  return code;
+}
+
+async function beginAnewWhenReplaced(): Promise<void> {
+  const own = document.querySelector('body > script[src]')?.getAttribute('src');
+  // Without a connection there is no answer, and between two builds no page yet.
+  const answer = await fetch('/', { cache: 'no-store' }).catch(() => undefined);
+  const isReplaced = own && answer?.ok && !(await answer.text()).includes(own);
+  if (isReplaced) window.location.reload();
+}
