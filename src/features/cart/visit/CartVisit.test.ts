@@ -310,7 +310,7 @@ describe('what is refused', () => {
       ['CouponExp', '', 'showCartCouponErr', true],
       ['SlotPriceChangeExp', 'isPriceAndSlotAlertVisible', 'isPriceAndSlotAlertVisible', true],
       ['PriceChangeExp', '', 'isPriceAlertVisible', true],
-      ['SlotChangeExp', 'hasSlotChanged', 'hasSlotChanged', false],
+      ['SlotChangeExp', 'hasSlotChanged', 'hasSlotChanged', true],
       ['MinOrderValueExp', '', 'minOrderError', false],
       ['OrderAlreadyPlacedExp', 'orderAlreadyPlacedModal', 'orderAlreadyPlacedModal', false],
       ['IncompleteAddressExp', 'completeAddressFirst', 'completeAddressFirst', false],

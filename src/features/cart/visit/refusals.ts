@@ -90,7 +90,10 @@ const table: Record<number, [afterValidation: Reaction[], afterOrder: Reaction[]
     [rebuildWithSlots, open('isPriceAndSlotAlertVisible')],
   ],
   [EXCEPTION.PriceChangeExp]: [[], [rebuild, open('isPriceAlertVisible')]],
-  [EXCEPTION.SlotChangeExp]: both(takeSlots, open('hasSlotChanged')),
+  [EXCEPTION.SlotChangeExp]: [
+    [takeSlots, open('hasSlotChanged')],
+    [takeSlots, rebuildWithSlots, open('hasSlotChanged')],
+  ],
   [EXCEPTION.MinOrderValueExp]: [[], [open('minOrderError')]],
   [EXCEPTION.InsufficientBalanceExp]: [
     [],
