@@ -115,13 +115,15 @@ async function membershipApiCall(visit: MembershipVisit, card = 0): Promise<void
     return leaveWithOops(store, { message: error?.developer_message }, 'OOPS!');
   }
   const sections = [...(data.section_data ?? [])].sort((one, other) => one.rank - other.rank);
-  const { chosenPlan, chosenRenewal } = state.now;
+  // A membership that has begun or ended since offers other plans: what was chosen isn't among them.
+  const kept = offersRenewal(sections) === offersRenewal(state.now.sections) ? state.now : undefined;
   state.set({
     details: data,
     isOld: false,
     sections,
-    chosenPlan: chosenPlan ?? preselected(sections, componentIDs.MEMBERSHIP_COMPONENT),
-    chosenRenewal: chosenRenewal ?? preselected(sections, componentIDs.RENEW_MEMBERSHIP),
+    openPosition: kept?.openPosition ?? Math.max(card - 1, 0),
+    chosenPlan: kept?.chosenPlan ?? preselected(sections, componentIDs.MEMBERSHIP_COMPONENT),
+    chosenRenewal: kept?.chosenRenewal ?? preselected(sections, componentIDs.RENEW_MEMBERSHIP),
   });
 }
 
@@ -129,6 +131,9 @@ function plansOf(sections: MembershipSection[], id: PlanSection['section_id']): 
   const section = sections.find(({ section_id }) => section_id === id) as PlanSection | undefined;
   return section?.plan_details ?? [];
 }
+
+const offersRenewal = (sections: MembershipSection[]): boolean =>
+  plansOf(sections, componentIDs.RENEW_MEMBERSHIP).length > 0;
 
 const preselected = (sections: MembershipSection[], id: PlanSection['section_id']) =>
   plansOf(sections, id).find(({ selected }) => selected);

@@ -153,6 +153,25 @@ test('a plan may have been bought on another phone while the app was in the back
   await vi.waitFor(() => expect(visit.state.now).toMatchObject({ isOld: false, details: data }));
 });
 
+test('a membership that has ended or begun meanwhile is offered anew', async () => {
+  const renewal = plan(21, 199, { selected: true });
+  const renew = { ...section, section_id: componentIDs.RENEW_MEMBERSHIP, plan_details: [renewal] };
+  const answerNext = (section_data: MembershipSection[]) => {
+    vi.mocked(fetchMembershipApiCall).mockResolvedValue({ success: true, data: { section_data } });
+    vi.mocked(watchAppState).mock.lastCall?.[0]('active');
+    return vi.waitFor(() => expect(visit.state.now.isOld).toBe(false));
+  };
+  await open(1000);
+  productSelected(visit, month!, 1, section.section_id);
+  await answerNext(sections);
+  expect([visit.state.now.openPosition, chosenPlan(visit.state.now)]).toEqual([1, month]);
+  await answerNext([...sections, renew]);
+  expect([visit.state.now.openPosition, chosenPlan(visit.state.now)]).toEqual([0, renewal]);
+  productSelected(visit, renewal, 2, renew.section_id);
+  await answerNext(sections);
+  expect([visit.state.now.openPosition, chosenPlan(visit.state.now)]).toEqual([0, quarter]);
+});
+
 test('who has left the page before the answer is led nowhere', async () => {
   await open(0);
   answer({ success: true });
