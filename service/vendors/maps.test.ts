@@ -20,6 +20,15 @@ function ask(path: string, query: Record<string, string | number>): Answer {
   return JSON.parse(String(mapsPlace(request).body));
 }
 
+test('who takes a locality by its name gets its address', () => {
+  for (const name of areas.flatMap(({ localities }) => localities)) {
+    const [found] = ask('api/place/autocomplete/json', { input: name }).predictions;
+    const { lat, lng } = ask('api/geocode/json', { place_id: found!.place_id }).results[0]!.geometry.location;
+    const [there] = ask('api/geocode/json', { latlng: `${lat},${lng}` }).results;
+    expect(there!.formatted_address).toContain(`${found!.structured_formatting.main_text}, `);
+  }
+});
+
 test('a place that was found by its name lies where its address says', () => {
   for (const { name, city, pincode } of areas) {
     const { predictions } = ask('api/place/autocomplete/json', { input: `${name} ${city.name}` });

@@ -8,13 +8,16 @@ interface Place extends Point {
   area: Area;
 }
 
+/** Nobody knows where exactly these lie: spread around the middle, some 800 metres from it. */
+const localitiesOf = (area: Area) =>
+  area.localities.map((name, i) => ({ ...around(area, i, area.localities.length), name, area }));
+
 /** What can be found by its name: areas, the societies in them, and their localities. */
 const places: Place[] = areas
   .flatMap((area): Omit<Place, 'id'>[] => [
     { ...pointOf(area), name: area.name, area },
     ...area.societies.map((society) => ({ ...pointOf(society), name: society.name, area })),
-    // Nobody knows where exactly these lie: spread around the middle, some 800 metres from it.
-    ...area.localities.map((name, i) => ({ ...around(area, i, area.localities.length), name, area })),
+    ...localitiesOf(area),
   ])
   .map((place, i) => ({ ...place, id: `place-${i + 1}` }));
 
@@ -98,6 +101,10 @@ function search(typed: string, near?: Point): Place[] {
   return found.slice(0, MOST_FOUND);
 }
 
+function nearest<Spot extends Point>(spots: readonly Spot[], point: Point): Spot | undefined {
+  return [...spots].sort((one, other) => distance(one, point) - distance(other, point))[0];
+}
+
 interface Address {
   road: string;
   locality: string;
@@ -110,7 +117,7 @@ const NOWHERE = { name: '', state: '' };
 
 /** The address of any point: the app can be tried from anywhere. */
 function addressAt(point: Point): Address | undefined {
-  const area = [...areas].sort((one, other) => distance(one, point) - distance(other, point))[0]!;
+  const area = nearest(areas, point)!;
   const metres = distance(area, point);
   if (Number.isNaN(metres)) return undefined;
   const city = metres <= NEAR_CITY ? area.city : NOWHERE;
@@ -123,7 +130,7 @@ function addressAt(point: Point): Address | undefined {
   const society = societiesNear(point).find((near) => distance(near, point) < 200);
   return {
     road: society?.name ?? road,
-    locality: area.localities[cell % area.localities.length]!,
+    locality: nearest(localitiesOf(area), point)?.name ?? area.name,
     area,
     city,
   };
