@@ -4,6 +4,22 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { draw } from '@/testing/draw';
 import { HastyTaps, useNoHastyTap } from './HastyTaps';
 
+const { route } = vi.hoisted(() => ({ route: { key: 'home', tell: () => {} } }));
+vi.mock('@/core/navigation', () => ({
+  navigationRef: {
+    getCurrentRoute: () => route,
+    addListener: (_: string, tell: () => void) => {
+      route.tell = tell;
+    },
+  },
+}));
+
+/** Another screen comes to the front. */
+function go(key: string): void {
+  route.key = key;
+  route.tell();
+}
+
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
@@ -46,7 +62,17 @@ test('where the last tap was, whatever comes takes none for a moment, however la
   expect(isCovered()).toBe(false);
   act(() => void text.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 })));
   expect(await coveredFor(() => show('sheet'))).toBe(700);
-  expect(await coveredFor(() => show('page'))).toBe(400);
+  expect(await coveredFor(() => show('page'))).toBe(700);
+  expect(await coveredFor(() => go('cart'))).toBe(700);
+  expect(await coveredFor(() => go('orders'))).toBe(700);
+  // Back is quick.
+  expect(await coveredFor(() => go('cart'))).toBe(400);
+  act(() => show('sheet'));
+  const closeAndGoBack = () => {
+    act(() => show('page'));
+    go('orders');
+  };
+  expect(await coveredFor(closeAndGoBack)).toBe(700);
   expect(await coveredFor(() => answer(true))).toBe(700);
   // It was seen before.
   await act(async () => answer(false));

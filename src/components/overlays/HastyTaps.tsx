@@ -3,9 +3,9 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { TapCover } from '@/platform/TapCover';
 
-/** So long nothing that has just come is read, let alone decided. */
+/** So long nothing that has just come is read, let alone decided; nor is what a closing sheet uncovers. */
 const NEW_MS = 700;
-/** What the customer comes back to is known: a quick Back, Back counts. */
+/** The screen that the customer goes back to is known: a quick Back, Back counts. */
 const KNOWN_MS = 400;
 /** A finger doesn't come down twice on the same point. */
 const REACH = 30;
@@ -30,18 +30,23 @@ interface HastyTapsProps {
  */
 export function HastyTaps({ layer, children }: HastyTapsProps) {
   const last = useRef<Point>(null);
-  const [known] = useState(() => new Set<string>());
+  const [known] = useState(() => new Set<string | undefined>());
+  const lastLayer = useRef<string>(undefined);
   const [spot, setSpot] = useState<Point & { time: number }>();
   const screen = useScreenKey();
 
   const cover = useCallback((time: number) => {
-    if (last.current) setSpot({ ...last.current, time });
+    if (!last.current) return;
+    const next = { ...last.current, time };
+    // One tap may close a sheet and go back as well.
+    setSpot((now) => (now?.x === next.x && now.y === next.y && now.time > time ? now : next));
   }, []);
 
   useEffect(() => {
-    const shown = `${layer} ${screen}`;
-    cover(known.has(shown) ? KNOWN_MS : NEW_MS);
-    known.add(shown);
+    const isBack = layer === lastLayer.current && known.has(screen);
+    cover(isBack ? KNOWN_MS : NEW_MS);
+    lastLayer.current = layer;
+    known.add(screen);
   }, [layer, screen, known, cover]);
 
   useEffect(() => {
