@@ -19,6 +19,11 @@ function entry(): number {
 
 function addMissingEntries(): void {
   const needed = screensToLeave + listeners.filter((listener) => listener.escape).length;
+  // Back passes over entries from before the first tap. WebKit does so for ever, and would leave the app later.
+  if (step < needed && navigator.userActivation?.hasBeenActive === false) {
+    window.addEventListener('click', addMissingEntries, { capture: true, once: true });
+    return;
+  }
   while (step < needed) {
     step += 1;
     window.history.pushState({ step }, '', path);
@@ -72,8 +77,8 @@ export function takeStartLink(): string | undefined {
 export function showAddress(nextPath: string, stepsBack: number): void {
   path = nextPath;
   screensToLeave = stepsBack;
-  if (step < stepsBack) addMissingEntries();
-  else window.history.replaceState({ step }, '', path);
+  addMissingEntries();
+  window.history.replaceState({ step }, '', path);
 }
 
 window.addEventListener('popstate', () => {

@@ -9,8 +9,12 @@ const permissions: Record<PermissionState, PositionPermission> = {
 
 const ask = () => navigator.permissions.query({ name: 'geolocation' });
 
+/** Some browsers go on saying "prompt" when the customer has agreed. */
+let hasAgreed = false;
+
 export async function positionPermission(): Promise<PositionPermission> {
-  return permissions[(await ask()).state];
+  const { state } = await ask();
+  return state === 'prompt' && hasAgreed ? 'granted' : permissions[state];
 }
 
 /** A browser asks when it is asked for a fix, which nobody waits for here. */
@@ -18,7 +22,10 @@ export async function askForPosition(): Promise<PositionPermission> {
   const permission = await ask();
   await new Promise<unknown>((answered) => {
     permission.onchange = answered;
-    readFix({}).then(answered);
+    readFix({}).then((fix) => {
+      hasAgreed = fix !== 'refused';
+      answered(fix);
+    });
   });
   return positionPermission();
 }

@@ -9,7 +9,7 @@ const SECRET = new RegExp(`^${NAME}$`, 'i');
  * One of them in quotes, also where a text of JSON is itself a value in JSON; or in an address, before its value. What an
  * engine says of a record that isn't there ("reading 'access_token'") only names it.
  */
-const SECRET_IN_TEXT = new RegExp(String.raw`["']${NAME}\\*["'](?! of |\))|(?<![a-z_-])${NAME}=`, 'i');
+const SECRET_IN_TEXT = new RegExp(String.raw`["']${NAME}\\*["'](?! of |\))|(?:^|[^a-z_-])${NAME}=`, 'i');
 
 /** A copy for logs and records: secrets are left out, at any depth. */
 export function withoutSecrets(value: unknown): unknown {
