@@ -17,6 +17,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Behind } from './Behind';
 
 function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder<
@@ -39,19 +40,20 @@ function Stack({ children, screenOptions }: NativeStackNavigatorProps) {
       {state.routes.map((route, index) => {
         const { options, navigation, render } = descriptors[route.key];
         return (
-          <View
-            key={route.key}
-            ref={index === state.index ? front : undefined}
-            style={[StyleSheet.absoluteFill, index !== state.index && styles.hidden]}
-          >
-            {options.headerShown &&
-              options.header?.({
-                options,
-                route,
-                navigation: navigation as NativeStackNavigationProp<ParamListBase>,
-              })}
-            <View style={styles.screen}>{render()}</View>
-          </View>
+          <Behind key={route.key} covered={index !== state.index}>
+            <View
+              ref={index === state.index ? front : undefined}
+              style={[StyleSheet.absoluteFill, index !== state.index && styles.hidden]}
+            >
+              {options.headerShown &&
+                options.header?.({
+                  options,
+                  route,
+                  navigation: navigation as NativeStackNavigationProp<ParamListBase>,
+                })}
+              <View style={styles.screen}>{render()}</View>
+            </View>
+          </Behind>
         );
       })}
     </NavigationContent>

@@ -20,7 +20,8 @@ export function watchKeyboard(listener: (height: number) => void): () => void {
 }
 
 export function hideKeyboard(): void {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  // A button keeps the focus: whoever has only a keyboard would lose the place.
+  if (isTyping()) (document.activeElement as HTMLElement).blur();
 }
 
 /** A window that is made smaller looks like a keyboard otherwise. */

@@ -63,7 +63,13 @@ export function openStreets(box: HTMLDivElement, latest: { current: StreetsProps
       const sign = document.createElement('span');
       sign.textContent = name;
       const icon = divIcon({ className: 'society', html: sign, iconSize: [24, 24] });
-      const dot = marker(at(point), { icon, keyboard: isMovable, interactive: isMovable }).addTo(layer);
+      const dot = marker(at(point), {
+        icon,
+        keyboard: isMovable,
+        interactive: isMovable,
+        // Who only passes it with the Tab key has chosen the point already.
+        autoPanOnFocus: false,
+      }).addTo(layer);
       dot.getElement()?.setAttribute('aria-label', name);
       dot.on('click', () => latest.current.onSocietyPress?.(society));
       return { society, element: dot.getElement() };
