@@ -2,11 +2,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { NoScaleText } from '../texts/NoScaleText';
 
 export function FieldWarning({ text }: { text: string }) {
   return (
-    <View role="alert" style={styles.bubble}>
+    <View {...saidAtOnce} style={styles.bubble}>
       <View style={styles.pointer} />
       <NoScaleText value={`⚠️ ${text}`} style={styles.text} />
     </View>

@@ -3,6 +3,7 @@ import { getBaseURL } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import * as Animated from '@/platform/animated';
 import { watchNetwork } from '@/platform/network';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { useAppSelector, useAppStore } from '@/store';
 import { NoScaleText } from '../texts/NoScaleText';
 import { afterNetworkChange, type BannerState, bannerTexts } from './networkRules';
@@ -51,7 +52,7 @@ export function StickyToastComponent() {
   const backgroundColor = banner.isOffline ? Colors.pinkffa29d : Colors.warningYellow;
   return (
     <Animated.View
-      role="alert"
+      {...saidAtOnce}
       pointerEvents="none"
       style={[bannerStyles.box, place, { backgroundColor, opacity }]}
     >

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { ActionCreators, useAppDispatch, useAppSelector } from '@/store';
 import { Touchable } from '../buttons/Touchable';
 import { HtmlComponent } from '../texts/HtmlComponent';
@@ -32,7 +33,7 @@ export function SubscriptionToastComponent() {
   // Raised while something is shared from it: it only keeps its time.
   if (!toast || toast.isfromWhatsappShare) return null;
   return (
-    <View role="alert" pointerEvents="box-none" style={[styles.row, place]}>
+    <View {...saidAtOnce} pointerEvents="box-none" style={[styles.row, place]}>
       <View style={[styles.tab, { backgroundColor: toast.leftBgcolor || Colors.lightskyblue2 }]}>
         <Icon name="check" size={16} color={Colors.mediumGreen} />
       </View>

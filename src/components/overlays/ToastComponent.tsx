@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import * as Animated from '@/platform/animated';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { ActionCreators, useAppDispatch } from '@/store';
 import { NoScaleText } from '../texts/NoScaleText';
 import { useHeld } from './useHeld';
@@ -43,7 +44,7 @@ export function ToastComponent() {
   if (!toast?.message) return null;
   return (
     <Animated.View
-      role="alert"
+      {...saidAtOnce}
       pointerEvents="none"
       style={[bannerStyles.box, place, toast.error && styles.error, toast.snackbarStyle, { opacity }]}
     >

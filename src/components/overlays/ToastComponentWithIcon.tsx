@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { ActionCreators, useAppDispatch } from '@/store';
 import { HtmlComponent } from '../texts/HtmlComponent';
 import { NoScaleText } from '../texts/NoScaleText';
@@ -30,7 +31,7 @@ export function ToastComponentWithIcon() {
   const color = toast.txtcolor || Colors.white;
   return (
     <View
-      role="alert"
+      {...saidAtOnce}
       pointerEvents="none"
       style={[styles.box, place, { backgroundColor: toast.bgcolor || Colors.apple }]}
     >

@@ -13,7 +13,14 @@ import { isIos } from '@/platform/os';
 interface NoScaleTextProps
   extends Pick<
     TextProps,
-    'style' | 'numberOfLines' | 'ellipsizeMode' | 'selectable' | 'role' | 'accessibilityLabel' | 'testID'
+    | 'style'
+    | 'numberOfLines'
+    | 'ellipsizeMode'
+    | 'selectable'
+    | 'role'
+    | 'accessibilityLiveRegion'
+    | 'accessibilityLabel'
+    | 'testID'
   > {
   value?: string | number | null;
 }

@@ -6,6 +6,7 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { AppliedOffer, toggleBenefits } from './offers';
 import { toPayAmt } from './visit/amount';
 import { onRemovePress, typeAmount } from './visit/coupons';
@@ -43,7 +44,7 @@ export function AmountSection({ visit }: { visit: PaymentVisit }) {
         </>
       )}
       {msg ? (
-        <View role="alert">
+        <View {...saidAtOnce}>
           <NoScaleText value={`⚠️ ${msg}`} style={styles.wrong} />
         </View>
       ) : null}

@@ -6,6 +6,7 @@ import { PlainField } from '@/components/fields/PlainField';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { selectCommonConstant, useAppSelector, useAppStore } from '@/store';
 import { suggest } from './suggest';
 
@@ -53,7 +54,7 @@ export function SuggestForm({ submit, onSent, onCancel, autoFocus }: SuggestForm
       </View>
       {isMissing && (
         <NoScaleText
-          role="alert"
+          {...saidAtOnce}
           value={err_text || 'Please enter details about the product'}
           style={styles.error}
         />

@@ -10,6 +10,7 @@ import { screenWidth } from '@/core/look/sizes';
 import { type CartCoupon, COUPON_TYPE } from '@/core/records/cart';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import type { CartVisit } from '../visit/CartVisit';
 import { couponPressed, removeCoupon, showModal } from '../visit/coupons';
 import { appliedCoupon } from '../visit/requests';
@@ -36,7 +37,7 @@ export function NewCouponListComponent({ visit }: { visit: CartVisit }) {
       <View style={styles.line}>
         <Applied visit={visit} />
         {refusal && !isTyping && (
-          <View role="alert">
+          <View {...saidAtOnce}>
             <NoScaleText value={refusal.message} style={styles.refusal} />
           </View>
         )}

@@ -14,6 +14,7 @@ import { screenHeight, screenWidth } from '@/core/look/sizes';
 import { PREFERENCE_TYPE } from '@/core/records/cart';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { useAppStore } from '@/store';
 import { areBagsOff, chosenId, isComplete, isKnown } from './choices';
 import { createEditor, type Editor, type EditorProps } from './editor';
@@ -67,7 +68,7 @@ function Notice({ editor }: { editor: Editor }) {
   const notice = useWatched(editor.state, (state) => state.notice);
   if (!notice) return null;
   return (
-    <View role="alert" style={styles.notice}>
+    <View {...saidAtOnce} style={styles.notice}>
       <Icon name="info" size={18} color={Colors.limitedText} />
       <NoScaleText value={notice} style={styles.noticeText} />
     </View>

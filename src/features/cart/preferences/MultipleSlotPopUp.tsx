@@ -16,6 +16,7 @@ import { POPUP_TYPE } from '@/core/records/cart';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { useAppStore } from '@/store';
 import { createQuestion, type PopUpProps } from './question';
 
@@ -88,7 +89,7 @@ function Prompt({ data, notice }: { data: PreferencePopup['validation_data']; no
   const colour = !notice && data?.validation_prompt_color;
   const ground = !notice && data?.validation_bg_color;
   return (
-    <View role="alert" style={[styles.prompt, ground && { backgroundColor: ground }]}>
+    <View {...saidAtOnce} style={[styles.prompt, ground && { backgroundColor: ground }]}>
       {!notice && data?.vaidation_icon ? (
         <Drawing source={IMG + data.vaidation_icon} style={styles.icon} />
       ) : (

@@ -7,6 +7,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 
 interface AddressFieldProps
   extends Pick<
@@ -67,7 +68,7 @@ export function AddressField(props: AddressFieldProps) {
           <NoScaleText value={label} style={[styles.label, isWrong && styles.error]} />
         </View>
       )}
-      {error ? <NoScaleText role="alert" value={error} style={styles.message} /> : null}
+      {error ? <NoScaleText {...saidAtOnce} value={error} style={styles.message} /> : null}
     </View>
   );
 }

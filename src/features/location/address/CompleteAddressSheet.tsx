@@ -10,6 +10,7 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { AddressSaveBody } from '@/core/records/address';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import building from '@/res/images/building.webp';
 import { selectAddress, useAppSelector, useAppStore } from '@/store';
 import { openMap } from '../map/openMap';
@@ -54,7 +55,7 @@ function Prompt({ toMap, onClose }: PromptProps) {
     <ClosableSheet label="Complete your address" onClose={onClose} style={styles.prompt}>
       {address && <PlaceBlock place={address} />}
       {isFar && (
-        <View role="alert" style={styles.warning}>
+        <View {...saidAtOnce} style={styles.warning}>
           <Icon name="alert" size={24} color={Colors.brownish} />
           <NoScaleText value={FAR} style={styles.warningText} />
         </View>

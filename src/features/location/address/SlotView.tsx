@@ -7,6 +7,7 @@ import { IMG } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { type AddressForm, chooseSlot } from './form';
 
 export function SlotView({ form }: { form: AddressForm }) {
@@ -30,7 +31,7 @@ export function SlotView({ form }: { form: AddressForm }) {
         ))}
       </View>
       {isMissing && (
-        <View role="alert" style={styles.error}>
+        <View {...saidAtOnce} style={styles.error}>
           {slots.selection_error_icon ? (
             <Drawing source={IMG + slots.selection_error_icon} style={styles.icon} />
           ) : null}

@@ -15,6 +15,7 @@ import { useIsOffline } from '@/core/state/connection';
 import { Icon } from '@/platform/Icon';
 import { hideKeyboard } from '@/platform/keyboard';
 import { isIos } from '@/platform/os';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { UtilityManager } from '@/platform/utilityManager';
 import { stepStyles } from '../stepStyles';
 import { LOGIN_TEXTS } from '../texts';
@@ -113,7 +114,7 @@ export function OTPModal(props: OTPModalProps) {
         </Touchable>
 
         <OtpBoxes ref={field} otp={otp} setOtp={setOtp} />
-        <NoScaleText role="alert" value={isLimit ? '' : problem.text} style={styles.error} />
+        <NoScaleText {...saidAtOnce} value={isLimit ? '' : problem.text} style={styles.error} />
 
         <Touchable
           testID="VerifyOTPClicked"

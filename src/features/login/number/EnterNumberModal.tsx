@@ -10,6 +10,7 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { LoginData } from '@/core/records/session';
 import { isIos } from '@/platform/os';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { OtpKind } from '../code/otpRequest';
 import { stepStyles } from '../stepStyles';
 import { LOGIN_TEXTS } from '../texts';
@@ -69,7 +70,7 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
           style={[styles.field, phoneNum !== '' && styles.digits]}
         />
       </View>
-      {showConfigError && <NoScaleText role="alert" value={errMsg} style={styles.error} />}
+      {showConfigError && <NoScaleText {...saidAtOnce} value={errMsg} style={styles.error} />}
       <Touchable
         testID="GetOTPBySMSClicked"
         onPress={submit}

@@ -10,6 +10,7 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { useAppStore } from '@/store';
 import type { ReferralModalProps } from './ReferralModal';
 import { createReferralVisit } from './ReferralVisit';
@@ -56,7 +57,7 @@ export function ReferralSheet({ data, name: givenName = '', hideReferralModal }:
         autoComplete="name"
         borderColor={lacksName && Colors.newRed}
       />
-      {lacksName && <NoScaleText role="alert" value="Please Enter Name" style={styles.wrong} />}
+      {lacksName && <NoScaleText {...saidAtOnce} value="Please Enter Name" style={styles.wrong} />}
 
       {isCodeOpen ? (
         <Field
@@ -83,7 +84,9 @@ export function ReferralSheet({ data, name: givenName = '', hideReferralModal }:
       )}
       <CodeAnswer check={check} onPress={referral.openMembership} />
 
-      {failure !== '' && <NoScaleText role="alert" value={failure} style={[styles.wrong, styles.failure]} />}
+      {failure !== '' && (
+        <NoScaleText {...saidAtOnce} value={failure} style={[styles.wrong, styles.failure]} />
+      )}
       <Button text={data.referral_txt5} onPress={referral.submit} style={styles.button} />
     </ClosableSheet>
   );
@@ -130,7 +133,7 @@ function CodeAnswer({ check, onPress }: { check: CodeCheck; onPress: () => void 
   return (
     <View style={styles.answer}>
       <Icon name={isValid ? 'checkFilled' : 'alertFilled'} size={16} color={color} />
-      <NoScaleText role="alert" value={message} style={[styles.answerText, { color }]} />
+      <NoScaleText {...saidAtOnce} value={message} style={[styles.answerText, { color }]} />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import { TICKET_TYPE } from '@/core/records/help';
 import type { OrderIssues, OrderTicket } from '@/core/records/order';
 import { Icon } from '@/platform/Icon';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { StatusChip } from './StatusChip';
 
 interface OrderHelpProps {
@@ -41,7 +42,7 @@ export function OrderHelp({ data, onItemIssueClicked }: OrderHelpProps) {
         ) : null}
         {offersOrder ? <Way text={data.order_ticket_header} onPress={openOrderIssue} /> : null}
         {showsExistingComplaint && (
-          <View role="alert" style={styles.existing}>
+          <View {...saidAtOnce} style={styles.existing}>
             <NoScaleText value={data.existing_complaint_text} style={styles.small} />
           </View>
         )}

@@ -7,6 +7,7 @@ import { FontFamily, text } from '@/core/look/Fonts';
 import type { PartnerRatingCard } from '@/core/records/order';
 import { useWatched } from '@/core/state/watched';
 import { isIos } from '@/platform/os';
+import { saidAtOnce } from '@/platform/saidAtOnce';
 import { selectCommonConstant, useAppSelector } from '@/store';
 import { isFreeText, type RatingVisit } from './RatingVisit';
 
@@ -51,7 +52,7 @@ export function IssueList({ card, visit }: { card: PartnerRatingCard; visit: Rat
         </View>
       )}
       {error && (
-        <View role="alert">
+        <View {...saidAtOnce}>
           <NoScaleText value={error} style={styles.error} />
         </View>
       )}
