@@ -8,7 +8,7 @@ async function askForHelp(app: Customer, { phone }: Person): Promise<void> {
   await app.page.context().grantPermissions(['camera']);
   await app.signIn(phone);
   await app.tap('Menu');
-  await app.tap(/^Help Centre/);
+  await app.tap(/^Help Center/);
   await app.see('Your last order');
 }
 

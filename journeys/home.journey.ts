@@ -79,7 +79,7 @@ journey('where nobody delivers, Home says so and offers another address', async 
   await app.tap('Close');
   await app.see('Change address');
   await app.tap('Menu');
-  await app.tap('Help Centre');
+  await app.tap('Help Center');
   await app.page.waitForURL('**/help-center');
   service.forget();
   await app.back();

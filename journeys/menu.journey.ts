@@ -38,7 +38,7 @@ journey('a customer goes everywhere from the menu', async ({ app, service }) => 
     Inbox: '/app-inbox',
     'Delivery address': '/delivery-location-screen',
     'Where we deliver': '/we-deliver',
-    'Help Centre': '/help-center',
+    'Help Center': '/help-center',
     'Safe produce': '/hundred-percent-safe',
   });
   expect(service.events('Hamberger Wallet Clicked')).toHaveLength(1);
@@ -49,7 +49,7 @@ journey('a guest looks around from the menu, and signs in there', async ({ app }
   await tapAll(app, {
     'Delivery location': '/delivery-location-options',
     'Where we deliver': '/we-deliver',
-    'Help Centre': '/faq',
+    'Help Center': '/faq',
   });
   await openMenu(app);
   await app.tap('Login');
@@ -59,7 +59,7 @@ journey('a guest looks around from the menu, and signs in there', async ({ app }
 journey('a guest finds answers behind the help centre', async ({ app, service }) => {
   await app.comeAsGuest();
   await openMenu(app);
-  await app.tap(/^Help Centre/);
+  await app.tap(/^Help Center/);
   await app.hear('FAQs');
   await app.see(/^Every morning/);
   await app.tap('How can I pay?');

@@ -190,7 +190,7 @@ journey('a Cart that has to close leaves the payment above it alone', async (sce
 });
 
 journey(
-  'a placed order shows its gift, its delivery and a film, and leads home',
+  'a placed order shows its gifts, its delivery and a film, and leads home',
   async ({ app, service }) => {
     service.set({ orderFilm: true });
     await app.signIn(service.customer({ referralItems: true }).phone);
@@ -198,10 +198,11 @@ journey(
     await app.tap('View Cart');
     await app.tap('Close');
     await app.tap(/^Place Order/);
-    await app.see('Enjoy your gift!');
+    await app.see('Enjoy your gifts!');
+    await app.see('Banana and Coriander');
     await app.back();
     await app.tap('Close');
-    await app.seeNo('Enjoy your gift!');
+    await app.seeNo('Enjoy your gifts!');
     const orderId = service.received('reward/scheme/eligibility')[0]?.query.order_id;
     await app.see(`Order ID: ${orderId}`);
     await app.see('Harvest time');

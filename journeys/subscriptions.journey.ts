@@ -154,8 +154,13 @@ journey('a holiday of four weeks, and the question about a packed delivery', asy
   expect(sent(service, 'POST /api/kelvosubscription/pause')).toMatchObject(
     Array(2).fill({ holiday_start_slot: slotOf(from!), holiday_end_slot: slotOf(to!) }),
   );
+  // Its holiday ends, but tomorrow's bags are closed.
   await app.tap('Resume Cow Milk');
+  await app.see(/^No delivery on/);
+  await app.tap('Resume Cow Milk');
+  await app.tap('Add for ₹6');
   await app.see('Skip Cow Milk');
+  expect(service.moved(asha, 'cash')).toEqual([-6, -6]);
 });
 
 journey(

@@ -91,6 +91,34 @@ const kitchen: Film = {
   },
 };
 
+/** Coins out of the purse take a part of the price away. */
+const rewards: Film = {
+  width: 640,
+  height: 360,
+  frame(time) {
+    const [light, deep, ink] = shades.sun;
+    const coins = [0, 0.07, 0.14].map((late) => {
+      const way = (time - 0.1 - late) / 0.25;
+      return way > 0 && way < 1
+        ? thing('coin', 150 + 290 * way, 240 - 300 * way * (1 - way), 56, way * 360)
+        : '';
+    });
+    const isPaid = time > 0.45 && time < 0.96;
+    const price = isPaid
+      ? '<s style="opacity:.5;font-weight:500">₹110</s> <span style="background:#FFE600;border-radius:12px;padding:2px 12px">₹95</span>'
+      : '₹110';
+    return stage(
+      640,
+      360,
+      `linear-gradient(180deg,${light},${deep})`,
+      `${hill(30, 288, 200, 30, '#00000014')}${hill(390, 268, 180, 26, '#00000014')}
+       ${thing('purse', 130, 232 + 3 * wave(time * 2), 150)}${thing('pomegranate', 480, 204, 150 + (isPaid ? 8 : 0))}${coins.join('')}
+       <div style="color:${ink}">${line('How rewards work', 32, 38, 900)}${line('Reward money pays part of the price', 80, 23, 500)}
+       <div style="position:absolute;left:360px;width:240px;top:286px;text-align:center;font-size:34px;font-weight:900">${price}</div></div>`,
+    );
+  },
+};
+
 export const films: Record<string, Film> = {
   tomato: portrait(shades.tomato, 'tomato', 'Tomato', 'red on the plant'),
   spinach: portrait(shades.leaf, 'spinach', 'Spinach', 'cut at dusk'),
@@ -98,4 +126,5 @@ export const films: Record<string, Film> = {
   mango: portrait(shades.mango, 'mango', 'Alphonso', 'from Ratnagiri'),
   farm,
   kitchen,
+  rewards,
 };

@@ -7,6 +7,7 @@ import type {
 } from '../../src/core/records/referral.ts';
 import { type Call, type Handlers, signedIn } from '../api.ts';
 import { wholeAddress } from '../contentAddress.ts';
+import { sumOf } from '../world/money/rupees.ts';
 import { orderOf } from '../world/orders/orders.ts';
 import type { Customer } from '../world/people/customers.ts';
 import { activeEarnings, earnedSoFar, nextOrderEarnings } from '../world/people/earningsView.ts';
@@ -14,6 +15,7 @@ import type { Gift } from '../world/people/people.ts';
 import { referralCodeOf } from '../world/people/referral.ts';
 import { type Invitation, schemeView, thanksFor, typeOf } from '../world/people/referralSchemes.ts';
 import { servedCities } from '../world/places/places.ts';
+import { money, together } from '../world/texts.ts';
 
 export const handlers: Handlers = {
   'GET cons/refer_and_earn/home/new/v1/': (call) => {
@@ -70,17 +72,22 @@ export const handlers: Handlers = {
 
   'GET cons/refer_and_earn/reward/scheme/eligibility/v1/': (call) => {
     const order = orderOf(signedIn(call), call.query.order_id);
-    const gift = order?.lines.find(({ free }) => free === 'referral')?.product;
-    if (!gift) return { is_eligible_for_reward_scheme: false } satisfies RewardSchemeEligibility;
+    const gifts = (order?.lines ?? [])
+      .filter(({ free }) => free === 'referral')
+      .map(({ product }) => product);
+    if (gifts.length === 0) return { is_eligible_for_reward_scheme: false } satisfies RewardSchemeEligibility;
+    const isOne = gifts.length === 1;
     return {
       is_eligible_for_reward_scheme: true,
-      congo_text: 'Enjoy your gift!',
-      description: 'Your neighbour joined, so this one is free',
-      saving_text: `You save ₹${gift.striked_price}`,
+      congo_text: isOne ? 'Enjoy your gift!' : 'Enjoy your gifts!',
+      description: isOne
+        ? 'Your neighbour joined, so this one is free'
+        : 'Your neighbours joined, so these are free',
+      saving_text: `You save ${money(sumOf(gifts, ({ striked_price = 0 }) => striked_price))}`,
       banner_image: 'gift_ground.webp',
       thumbnail_image: 'gift.webp',
-      name: gift.name,
-      using_text: gift.pack_qt,
+      name: together(gifts.map(({ name }) => name)),
+      using_text: together(gifts.map(({ pack_qt = '' }) => pack_qt)),
       scheme_text: 'Free with this order',
       expiry_image: 'clock.svg',
       expiring_text: 'Comes with your delivery',

@@ -1,17 +1,27 @@
-import { beforeEach, expect, test } from 'vitest';
-import type {
-  RechargeStrip,
-  SubscriptionAnswer,
-  SubscriptionList,
-  SubscriptionTypeInfo,
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import {
+  type RechargeStrip,
+  type SubscriptionAnswer,
+  type SubscriptionList,
+  type SubscriptionTypeInfo,
+  ValidationActionId,
 } from '../../src/core/records/subscription.ts';
 import { ask, tokenOf } from '../testing/ask.ts';
 import { balances } from '../testing/shopping.ts';
-import { DAY, slotOf, timeOfSlot } from '../world/days.ts';
-import { coming, type Plan, planned, subscriptionsOf } from '../world/members/subscriptions.ts';
+import { DAY, dayAfter, dayText, HOUR, slotOf, timeOfSlot } from '../world/days.ts';
+import {
+  coming,
+  type Plan,
+  planned,
+  subscribe,
+  subscriptionsOf,
+  subscriptionTo,
+} from '../world/members/subscriptions.ts';
 import { resetWorld } from '../world/memory.ts';
+import { move } from '../world/money/ledger.ts';
 import { customerOfPhone } from '../world/people/customers.ts';
 import { scenario } from '../world/scenario.ts';
+import { productOf } from '../world/shop/catalogueOffers.ts';
 import { deliveriesAt } from '../world/shop/slots.ts';
 
 beforeEach(() => {
@@ -21,6 +31,7 @@ beforeEach(() => {
 });
 
 const MILK = 5010; // ₹32 with a subscription
+const BLUEBERRIES = 4130; // ₹249, from farther away
 const fresh = { subscription_type: 0, start_date: 0, prod_id: MILK, quantity: 0, days: [] };
 
 const preview = (token: string, body: object) =>
@@ -219,6 +230,67 @@ test('a first delivery joins the packed ones only after a question, for its char
   const { response_hash_key } = error!.buttons![1]!;
   expect((await send(token, 'activate/new/v1/', { ...plan, response_hash_key })).success).toBe(true);
   expect((await balances(token)).balance).toBe(494);
+});
+
+test("after ten the card leaves tomorrow's packed delivery as it is, unless the customer pays for it", async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  delete scenario.now.packed;
+  const today = dayAfter(Date.now());
+  vi.useFakeTimers({ now: today + 21 * HOUR, toFake: ['Date'] });
+  const token = await tokenOf('9000000001');
+  const [milk] = subscriptionsOf(customerOfPhone('9000000001')!);
+  const packs = () => [1, 2, 3].map((day) => coming(milk!, today + day * DAY)).join('');
+  const choose = (quantity: number, day: number) =>
+    send(token, 'update/quant/v1/', { quantity, item_id: milk!.id, n_slot_id: slotOf(today + day * DAY) });
+  const resume = (more = {}) => send(token, 'resume/v1/', { subs_item_id: milk!.id, ...more });
+  expect((await choose(3, 1)).success).toBe(true);
+
+  vi.setSystemTime(today + 22 * HOUR);
+  expect((await choose(4, 1)).success).toBe(false);
+  expect((await choose(3, 1)).success).toBe(true);
+  expect(packs()).toBe('322');
+
+  milk!.holiday = { from: today, to: today + 2 * DAY };
+  expect((await resume()).body).toContain(dayText(today + 2 * DAY));
+  expect(packs()).toBe('022');
+  const { error } = await resume({ is_quick_selection: true });
+  expect(packs()).toBe('022');
+  const { response_hash_key, subs_action_id } = error!.buttons![1]!;
+  expect(subs_action_id).toBe(ValidationActionId.QUICK_RESUME_API);
+  // The second time as after a lost answer.
+  for (let again = 0; again < 2; again++) {
+    expect((await resume({ is_quick_selection: true, response_hash_key })).success).toBe(true);
+  }
+  expect(packs()).toBe('222');
+  expect((await balances(token)).balance).toBe(1494);
+
+  vi.setSystemTime(today + 24 * HOUR);
+  expect((await choose(4, 2)).success).toBe(true);
+  expect(packs()).toBe('242');
+});
+
+/** Every other day, with three packs on the next one. It is counted from tomorrow on. */
+test.each<[string, string, object, string]>([
+  ['keeps its days and the changed packs', '3010101', {}, '3010101'],
+  ['keeps its days with other packs', '3010101', { quantity: 2 }, '2020202'],
+  ['comes daily at once where some is on its way', '3010101', { subscription_type: 1 }, '3111111'],
+  ['comes daily a day later where none is', '0301010', { subscription_type: 1 }, '0311111'],
+])('what comes from farther away %s', async (_, before, choice, expected) => {
+  const token = await tokenOf('9000000001');
+  const customer = customerOfPhone('9000000001')!;
+  move(customer, { wallet: 'cash', amount: 1000, remark: 'Recharge', cause: 'test' });
+  const days = Array.from({ length: 7 }, (__, ahead) => deliveriesAt()[0].day + ahead * DAY);
+  const next = days[before.indexOf('3')]!;
+  subscribe(customer, productOf(BLUEBERRIES)!, { type: 3, quantity: 1, days: [], from: next - 2 * DAY });
+  const blueberries = subscriptionTo(customer, BLUEBERRIES)!;
+  blueberries.changed.set(slotOf(next), 3);
+  const packs = () => days.map((day) => coming(blueberries, day)).join('');
+  expect(packs()).toBe(before);
+  const plan = await preview(token, { ...fresh, prod_id: BLUEBERRIES, ...choice });
+  expect(plan.start_date).toBe(slotOf(next));
+  const body = { ...plan, next_order_date: plan.start_date, prod_id: BLUEBERRIES };
+  expect((await send(token, 'activate/new/v1/', body)).success).toBe(true);
+  expect(packs()).toBe(expected);
 });
 
 test('before a holiday that lies ahead, deliveries come and can be skipped', async () => {

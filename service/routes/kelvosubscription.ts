@@ -18,6 +18,7 @@ import {
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
 import { dayAfter, daysBetween, dayText, isoDay, slotOf, timeOfSlot } from '../world/days.ts';
 import {
+  changeHoliday,
   coming,
   earliest,
   extraPrice,
@@ -36,6 +37,7 @@ import {
   withPlan,
 } from '../world/members/subscriptions.ts';
 import {
+  BAGS_ARE_PACKED,
   consentKey,
   constants,
   entryOf,
@@ -48,6 +50,7 @@ import {
   planFrom,
   previewOf,
   productView,
+  startLater,
   subscribeBanners,
   typeText,
 } from '../world/members/subscriptionsView.ts';
@@ -91,15 +94,21 @@ function consent(subscription: Subscribed, call: Call, button: number): void {
   payPacking(signedIn(call), subscription.product, packingCharge(subscription), cause);
 }
 
-/** The same for a first delivery that would have to join the packed ones. */
-function consentToJoin(customer: Customer, product: ProductItem, plan: Plan, call: Call): void {
+/** The same for a delivery that would have to join the packed ones. */
+function consentToJoin(
+  product: ProductItem,
+  plan: Plan,
+  call: Call,
+  button: number = action.PARTIAL_CANCELLATION_AND_ACTIVATE,
+  other = startLater(plan),
+): void {
   const tomorrow = deliveriesAt()[0];
   const packs = planned(plan, tomorrow.day);
   if (!isLate() || packs === 0) return;
   const cause = `joins:${product.id}:${tomorrow.id}`;
   const charge = packingOf(packs, product);
-  if (call.body.response_hash_key !== cause) throw sheet(joinSheet(plan, charge, cause));
-  payPacking(customer, product, charge, cause);
+  if (call.body.response_hash_key !== cause) throw sheet(joinSheet(charge, cause, button, other));
+  payPacking(signedIn(call), product, charge, cause);
 }
 
 /**
@@ -107,7 +116,6 @@ function consentToJoin(customer: Customer, product: ProductItem, plan: Plan, cal
  * on after it.
  */
 function consentToChange(there: Subscribed, plan: Plan, call: Call): Plan {
-  const customer = signedIn(call);
   const { product, changed } = there;
   const tomorrow = deliveriesAt()[0];
   const packs = coming(withPlan(there, plan), tomorrow.day);
@@ -115,7 +123,7 @@ function consentToChange(there: Subscribed, plan: Plan, call: Call): Plan {
   // It may have been given up before, and the answer was lost.
   const hasAgreed = call.body.response_hash_key === consentKey(there);
   if (!isPacked(there) && !hasAgreed) {
-    consentToJoin(customer, product, plan, call);
+    consentToJoin(product, plan, call);
     return plan;
   }
   consent(there, call, action.PARTIAL_CANCELLATION_AND_ACTIVATE);
@@ -139,7 +147,7 @@ function activate(call: Call): Answer {
   }
   const there = subscriptionTo(customer, product.id);
   const plan = planFrom(customer, product, { ...body, start_date: body.next_order_date });
-  const first = earliest(product);
+  const first = earliest(product, there);
   const isChosen = plan.from !== usualStart(product, plan, there);
   if (isChosen && (plan.from < first || daysBetween(Date.now(), plan.from) > LATEST_START)) {
     throw sheet({
@@ -155,7 +163,7 @@ function activate(call: Call): Answer {
   if (to_pay > 0) {
     throw sheet({ title: 'Low wallet balance', message: `Add ${money(to_pay)} to cover the first week.` });
   }
-  if (!there) consentToJoin(customer, product, plan, call);
+  if (!there) consentToJoin(product, plan, call);
   const agreed = there ? consentToChange(there, plan, call) : plan;
   subscribe(customer, product, agreed);
   return {
@@ -200,7 +208,7 @@ function pause(call: Call): Answer {
       body: `No delivery on <strong>${dayText(from)}</strong>`,
     } satisfies SubscriptionAnswer;
   }
-  subscription.holiday = { from, to };
+  changeHoliday(subscription, { from, to });
   return {
     title: 'Paused',
     body: `No deliveries from <strong>${dayText(from)}</strong> to <strong>${dayText(to)}</strong>`,
@@ -278,7 +286,14 @@ export const handlers: Handlers = {
     if (!(packs >= 1 && packs <= (product.max_quant_limit ?? 10)) || day !== nextDelivery(subscription)) {
       throw sheet({ title: 'Please try again', message: 'Choose the packs for your next delivery again.' });
     }
-    const more = (packs - coming(subscription, day)) * extraPrice(subscription);
+    const before = coming(subscription, day);
+    if (packs !== before && isLate() && day === deliveriesAt()[0].day) {
+      throw sheet({
+        title: BAGS_ARE_PACKED,
+        message: 'After midnight you can choose the packs for the next delivery.',
+      });
+    }
+    const more = (packs - before) * extraPrice(subscription);
     if (more > wallet) {
       throw sheet({ title: 'Low wallet balance', message: `Add ${money(more - wallet)} first.` });
     }
@@ -311,17 +326,21 @@ export const handlers: Handlers = {
 
   'POST kelvosubscription/resume/v1/': (call) => {
     const subscription = subscriptionAsked(call, call.body.subs_item_id);
+    const { product, changed } = subscription;
     if (!addressIsComplete(signedIn(call))) {
       throw sheet({ message: 'Please add your flat or house number.', show_address_popup: true });
     }
     if (call.body.is_quick_selection) {
       const next = nextDelivery(subscription);
-      if (next) subscription.changed.delete(slotOf(next));
-    } else subscription.holiday = undefined;
-    const next = nextDelivery(subscription);
+      if (next === deliveriesAt()[0].day && coming(subscription, next) === 0) {
+        const other = { text: 'Not tomorrow', subs_action_id: 0 };
+        consentToJoin(product, subscription, call, action.QUICK_RESUME_API, other);
+      }
+      if (next) changed.delete(slotOf(next));
+    } else changeHoliday(subscription);
     return {
       title: 'Resumed',
-      body: next ? `Next delivery on <strong>${dayText(next)}</strong>` : '',
+      body: `Next delivery on <strong>${dayText(usualStart(product, subscription, subscription))}</strong>`,
     } satisfies SubscriptionAnswer;
   },
 

@@ -19,24 +19,26 @@ beforeEach(resetWorld);
 const buy = (token: string, plan_id: number) =>
   ask<MembershipActivation>('POST myorders/membership/activate/v1/', { token, body: { plan_id } });
 
+async function previewOfEnd(token: string): Promise<CancelMembershipPreview> {
+  const path = 'GET myorders/membership/cancel/preview/v1/';
+  return (await ask<{ data: CancelMembershipPreview }>(path, { token })).data;
+}
+
+async function end(token: string, preview?: CancelMembershipPreview) {
+  const { membership_mapping_id } = preview ?? (await previewOfEnd(token));
+  return ask('POST myorders/membership/cancel/v2/', { token, body: { membership_mapping_id } });
+}
+
 test('a plan is paid from the wallet, and the days left come back', async () => {
   const token = await tokenOf('9000000014');
   // The second time it is the browser, which has lost the first answer.
   for (const _ of 'ab') expect(await buy(token, 1)).toMatchObject({ success: true });
   expect((await balances(token)).balance).toBe(300 - 249);
-  const { data } = await ask<{ data: CancelMembershipPreview }>(
-    'GET myorders/membership/cancel/preview/v1/',
-    { token },
-  );
+  const preview = await previewOfEnd(token);
   // 29 of 30 days.
-  expect(data).toMatchObject({ days_remaining: 29, refund_amount: '₹240' });
-  const end = () =>
-    ask('POST myorders/membership/cancel/v2/', {
-      token,
-      body: { membership_mapping_id: data.membership_mapping_id },
-    });
-  expect((await end()).success).toBe(true);
-  expect((await end()).success).toBe(false);
+  expect(preview).toMatchObject({ days_remaining: 29, refund_amount: '₹240' });
+  expect((await end(token, preview)).success).toBe(true);
+  expect((await end(token, preview)).success).toBe(false);
   expect((await balances(token)).balance).toBe(51 + 240);
 });
 
@@ -54,17 +56,24 @@ test('a short wallet is told what is missing, and the recharge for it starts the
   expect(cart?.t1_cart.active_items).toMatchObject([{ id: 1038, quantity: 1, reward_price: 0 }]);
 });
 
-test('a recharge for a plan that was paid another way meanwhile stays in the wallet', async () => {
-  const token = await tokenOf('9000000011');
-  const recharge = async (amount: number) => {
-    const body = { amount, payment_method_id: 4, membership_id: 1 };
-    return (await ask<{ data: { id: string } }>('POST bhugtan/recharge/init/v1/', { token, body })).data.id;
-  };
-  const leftHalfWay = await recharge(500);
-  endPayment(await recharge(199));
-  endPayment(leftHalfWay);
-  expect((await balances(token)).balance).toBe(500);
-});
+test.each([
+  ['runs', 500],
+  ['was ended', 500 + 240],
+])(
+  'a recharge for a plan that was paid another way meanwhile, and %s, stays in the wallet',
+  async (now, left) => {
+    const token = await tokenOf('9000000011');
+    const recharge = async (amount: number) => {
+      const body = { amount, payment_method_id: 4, membership_id: 1 };
+      return (await ask<{ data: { id: string } }>('POST bhugtan/recharge/init/v1/', { token, body })).data.id;
+    };
+    const leftHalfWay = await recharge(500);
+    endPayment(await recharge(199));
+    if (now === 'was ended') await end(token);
+    endPayment(leftHalfWay);
+    expect((await balances(token)).balance).toBe(left);
+  },
+);
 
 test.each([
   // 2 of 30 days for ₹249, and all of ₹999.

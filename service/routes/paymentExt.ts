@@ -111,7 +111,7 @@ export const handlers: Handlers = {
         end_color: '#FFB800',
         marketing_banner: 'reward_banner.webp',
         thumbnail: 'reward_film.webp',
-        video_link: 'kitchen',
+        video_link: 'rewards',
       },
       ...(next && {
         reward_expiry_info: {

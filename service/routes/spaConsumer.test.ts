@@ -297,6 +297,19 @@ test('an order joins those that come on the same morning', async () => {
   expect(await coming()).toBe(data!.t2_order.items_total_amount);
 });
 
+test("after midnight a cart is told its new day, and the customer's own hour", async () => {
+  onTestFinished(() => void vi.useRealTimers());
+  const evening = dayAfter(Date.now()) + 23 * HOUR;
+  vi.useFakeTimers({ now: evening, toFake: ['Date'] });
+  const token = await tokenOf('9000000001');
+  const request = requestFor({ [POTATO]: 5 });
+  expect((await check(token, request)).success).toBe(true);
+  vi.setSystemTime(evening + 2 * HOUR);
+  const { error, cart_response: cart } = await check(token, request);
+  const hours = cart?.t1_cart.delivery_timing?.delivery_slot_preference_time;
+  expect(error?.message).toBe(`Your order will now arrive tomorrow, ${hours}.`);
+});
+
 test('what was found out while packing holds from then on, and the next try goes through', async () => {
   const token = await tokenOf('9000000015');
   const request = requestFor({ 3520: 1, 4120: 1, [POTATO]: 2 });

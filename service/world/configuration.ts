@@ -34,7 +34,7 @@ export const loginData: LoginData = {
 const commonConstant: CommonConstant = {
   oopsErrorText: 'Something went wrong. Please try again.',
   oopsText: 'Oops!',
-  helpTxt: 'Help Centre',
+  helpTxt: 'Help Center',
   home_carousel_speed: 4000,
   longpress_enable: true,
 

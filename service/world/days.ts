@@ -70,7 +70,9 @@ export function nearDayText(time: number, now = Date.now()): string {
   return nearDays[daysBetween(now, time)] ?? dayText(time);
 }
 
+const nearDaysInSentence = ['today', 'tomorrow', 'the day after tomorrow'];
+
 /** The same within a sentence: "tomorrow", "on Fri, 5 Mar". */
 export function onDayText(time: number, now = Date.now()): string {
-  return nearDays[daysBetween(now, time)]?.toLowerCase() ?? `on ${dayText(time)}`;
+  return nearDaysInSentence[daysBetween(now, time)] ?? `on ${dayText(time)}`;
 }

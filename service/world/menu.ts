@@ -8,7 +8,7 @@ import { scenario } from './scenario.ts';
 const help: DrawerItem = {
   id: item.HELP_CENTRE,
   icon: 'menu_help.svg',
-  title: 'Help Centre',
+  title: 'Help Center',
   sub_title: 'Orders, refunds and more',
 };
 const areas: DrawerItem = { id: item.SERVICEABLE_AREA, icon: 'menu_areas.svg', title: 'Where we deliver' };

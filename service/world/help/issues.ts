@@ -207,7 +207,7 @@ export const faq: Answer[] = [
     id: 5,
     question: 'What if something is not fresh?',
     answer:
-      'Tell us in the Help Centre within 2 days of delivery, with a photo. We will refund it to your wallet.',
+      'Tell us in the Help Center within 2 days of delivery, with a photo. We will refund it to your wallet.',
   },
   {
     id: 6,

@@ -23,11 +23,14 @@ export interface Membership {
 /** The first day after the plan that runs now. */
 export const endOfPlan = ({ until, renewal }: Membership): number => until - (renewal?.days ?? 0) * DAY;
 
-const memberships = rememberedFor((customer: Customer) => ({ last: firstOf(customer) }));
+const memberships = rememberedFor((customer: Customer) => ({ last: firstOf(customer), changes: 0 }));
 const nextId = remembered(() => ({ id: 9100 }));
 
 /** The running membership, or the last one. */
 export const membershipOf = (customer: Customer): Membership | undefined => memberships(customer).last;
+
+/** How often the customer has bought or ended one. */
+export const membershipChanges = (customer: Customer): number => memberships(customer).changes;
 
 function firstOf(customer: Customer): Membership | undefined {
   const first = firstPlan(customer);
@@ -68,6 +71,7 @@ export function startMembership(customer: Customer, plan: Plan): void {
     const from = dayAfter(Date.now());
     memberships(customer).last = { id, plan, from, until: from + plan.days * DAY, taken: [] };
   }
+  memberships(customer).changes += 1;
   customer.membership = 'active';
 }
 
@@ -101,6 +105,7 @@ export function endMembership(customer: Customer): MembershipRefund | undefined 
     });
   }
   memberships(customer).last = undefined;
+  memberships(customer).changes += 1;
   customer.membership = undefined;
   return refund;
 }

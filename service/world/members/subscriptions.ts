@@ -129,8 +129,13 @@ const SIX_WEEKS = 42;
 
 /** Without a first day of the customer's own, deliveries come at once when the holiday ends early. */
 function countedFrom(there: Subscribed, plan: Plan): number {
-  if (plan.from !== usualStart(there.product, plan, there)) return plan.from;
-  return plan.type === there.type ? Math.min(there.from, plan.from) : dayAfter(plan.from, -SIX_WEEKS);
+  const { product, type } = there;
+  if (plan.from !== usualStart(product, plan, there)) return plan.from;
+  const from = plan.type === type ? Math.min(there.from, plan.from) : dayAfter(plan.from, -SIX_WEEKS);
+  const tomorrow = deliveriesAt()[0].day;
+  const isNew = planned(there, tomorrow) === 0 && planned({ ...plan, from }, tomorrow) > 0;
+  // What comes from farther away can't be there so soon.
+  return isNew && product.is_t2_eligible ? plan.from : from;
 }
 
 export function unsubscribe(customer: Customer, { id }: Subscribed): void {
@@ -172,12 +177,16 @@ export function nextDelivery(subscription: Subscribed, from = deliveriesAt()[0].
   return undefined;
 }
 
-/** The first day on which a product can come. */
-export const earliest = (product: ProductItem): number => deliveriesAt()[product.is_t2_eligible ? 1 : 0].day;
+/** The first day on which a product can come. From farther away that is a day later, unless it is on its way already. */
+export function earliest({ is_t2_eligible }: ProductItem, there?: Subscribed): number {
+  const [next, later] = deliveriesAt();
+  const isComing = there !== undefined && coming(there, next.day) > 0;
+  return (is_t2_eligible && !isComing ? later : next).day;
+}
 
 /** The first delivery when no day is chosen for it. What runs keeps its days, and what was skipped stays skipped. */
 export function usualStart(product: ProductItem, plan: Omit<Plan, 'from'>, there?: Subscribed): number {
-  const first = earliest(product);
+  const first = earliest(product, there);
   const keepsDays = there?.type === plan.type && plan.type !== special.CUSTOMID;
   for (let ahead = 0; ahead < FAR; ahead++) {
     const day = dayAfter(first, ahead);
@@ -207,3 +216,11 @@ export const isLate = (): boolean => scenario.now.packed ?? hourOf(Date.now()) >
 
 export const isPacked = (subscription: Subscribed): boolean =>
   isLate() && coming(subscription, deliveriesAt()[0].day) > 0;
+
+/** Without a new holiday the old one ends. What tomorrow's bags were packed without stays out of them. */
+export function changeHoliday(subscription: Subscribed, holiday?: Subscribed['holiday']): void {
+  const tomorrow = deliveriesAt()[0];
+  const wasAway = isAway(subscription, tomorrow.day);
+  subscription.holiday = holiday;
+  if (wasAway && isPacked(subscription)) subscription.changed.set(tomorrow.id, 0);
+}

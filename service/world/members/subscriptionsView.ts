@@ -8,6 +8,7 @@ import {
   type SubscriptionConstantInfo,
   type SubscriptionDay,
   type SubscriptionEntry,
+  type SubscriptionModalButton,
   type SubscriptionModalData,
   type SubscriptionProduct,
   type SubscriptionTypeInfo,
@@ -24,6 +25,7 @@ import {
   coming,
   earliest,
   extraPrice,
+  isPacked,
   nextDelivery,
   type Plan,
   packPrice,
@@ -98,7 +100,7 @@ export function entryOf(subscription: Subscribed): SubscriptionEntry {
         : '',
       quick_paused_str: skipped ? `No delivery on <strong>${dayText(next)}</strong>` : '',
       show_quick_selection: !away && !skipped && !starts,
-      quick_selection_text: `Next delivery on <strong>${dayText(next)}</strong>`,
+      quick_selection_text: `${isPacked(subscription) ? 'Packed for' : 'Next delivery on'} <strong>${dayText(next)}</strong>`,
       next_order_quantity: packs,
       current_order_date: slotOf(next),
     },
@@ -148,7 +150,7 @@ export function previewOf(
 ): SubscriptionTypeInfo {
   const there = subscriptionTo(customer, product.id);
   const plan = planFrom(customer, product, request);
-  const first = earliest(product);
+  const first = earliest(product, there);
   const chosen = Boolean(request.start_date) && plan.from !== first;
   // The card above the choices shows what runs until they are saved.
   const running = there ?? plan;
@@ -251,29 +253,26 @@ export function packedSheet(subscription: Subscribed, button: number): Subscript
   };
 }
 
-/**
- * The question whether a new subscription shall start with tomorrow's packed deliveries. A plan with days of its own has
- * no calendar for its start: there other days of the week have to be chosen.
- */
+export const BAGS_ARE_PACKED = "Tomorrow's bags are packed";
+
+/** The question whether a delivery shall join tomorrow's packed ones; `button` goes on with it, `other` without it. */
 export const joinSheet = (
-  { type }: Plan,
   charge: number,
   response_hash_key: string,
+  button: number,
+  other: SubscriptionModalButton,
 ): SubscriptionModalData => ({
-  title: "Tomorrow's bags are packed",
-  message: `We can still add yours for <strong>${money(charge)}</strong>, or start on another day.`,
+  title: BAGS_ARE_PACKED,
+  message: `We can still add yours for <strong>${money(charge)}</strong>.`,
   is_cancelable: true,
-  buttons: [
-    type === special.CUSTOMID
-      ? { text: 'Other days', subs_action_id: 0 }
-      : { text: 'Another day', subs_action_id: action.KEEP_CALENDER_OPEN },
-    {
-      text: `Add for ${money(charge)}`,
-      subs_action_id: action.PARTIAL_CANCELLATION_AND_ACTIVATE,
-      response_hash_key,
-    },
-  ],
+  buttons: [other, { text: `Add for ${money(charge)}`, subs_action_id: button, response_hash_key }],
 });
+
+/** A plan with days of its own has no calendar for its start: there other days of the week have to be chosen. */
+export const startLater = ({ type }: Plan): SubscriptionModalButton =>
+  type === special.CUSTOMID
+    ? { text: 'Other days', subs_action_id: 0 }
+    : { text: 'Another day', subs_action_id: action.KEEP_CALENDER_OPEN };
 
 const noPacks: SubscriptionModalData = {
   title: 'No packs?',

@@ -1,7 +1,7 @@
 // Recharges of the cash wallet: started here, and paid on a page of vendors/pay.ts.
 import { randomBytes } from 'node:crypto';
 import type { PaymentPageOutcome } from '../../../src/core/records/payment.ts';
-import { membershipOf, startMembership } from '../members/membership.ts';
+import { membershipChanges, startMembership } from '../members/membership.ts';
 import { planOf } from '../members/plans.ts';
 import { remembered } from '../memory.ts';
 import type { Customer } from '../people/customers.ts';
@@ -22,16 +22,16 @@ export interface Recharge {
   offerCode: string;
   /** The membership plan that the money is for. */
   plan?: number;
-  /** The end of the membership that the customer had when it began. */
-  memberUntil?: number;
+  /** How often the customer had bought or ended a membership when it began. */
+  changesBefore: number;
   outcome?: PaymentPageOutcome;
 }
 
 const recharges = remembered(() => new Map<string, Recharge>());
 
-export function startRecharge(wanted: Omit<Recharge, 'id' | 'memberUntil' | 'outcome'>): Recharge {
+export function startRecharge(wanted: Omit<Recharge, 'id' | 'changesBefore' | 'outcome'>): Recharge {
   const id = `KTX${randomBytes(12).toString('hex')}`;
-  const recharge = { ...wanted, id, memberUntil: membershipOf(wanted.customer)?.until };
+  const recharge = { ...wanted, id, changesBefore: membershipChanges(wanted.customer) };
   recharges.now.set(recharge.id, recharge);
   return recharge;
 }
@@ -45,7 +45,7 @@ export function endRecharge(recharge: Recharge, outcome: PaymentPageOutcome): vo
   if (outcome === 'paid') credit(recharge);
 }
 
-function credit({ id, customer, amount, method, offerCode, plan, memberUntil }: Recharge): void {
+function credit({ id, customer, amount, method, offerCode, plan, changesBefore }: Recharge): void {
   move(customer, { wallet: 'cash', amount, remark: `Recharge by ${method}`, cause: `recharge:${id}` });
   payForRecharge(customer);
   const offer = offerOf(offerCode);
@@ -59,6 +59,6 @@ function credit({ id, customer, amount, method, offerCode, plan, memberUntil }: 
     });
   }
   const wanted = planOf(plan ?? (fits ? offer.plan : undefined));
-  // The bank may confirm it late. Whoever has paid a plan another way meanwhile doesn't want a second one.
-  if (wanted && membershipOf(customer)?.until === memberUntil) startMembership(customer, wanted);
+  // The bank may confirm it late. Whoever has bought or ended a plan meanwhile doesn't want another one.
+  if (wanted && membershipChanges(customer) === changesBefore) startMembership(customer, wanted);
 }

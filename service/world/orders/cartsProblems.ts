@@ -6,7 +6,7 @@ import { rupees } from '../money/rupees.ts';
 import { addressIsComplete, type Customer } from '../people/customers.ts';
 import { hasToCelebrate } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
-import { DELIVERY_HOURS, deliverySlots } from '../shop/slots.ts';
+import { deliverySlots, hoursFor } from '../shop/slots.ts';
 import { money } from '../texts.ts';
 import { type CartRequest, type PricedCart, pricesHaveChanged } from './carts.ts';
 import { MINIMUM_ORDER } from './charges.ts';
@@ -61,7 +61,7 @@ export function problemOf(
   const placeProblem = customer && problemOfPlace(customer, request, ordering);
   return (
     placeProblem ??
-    problemOfGoods(request, cart, ordering) ??
+    problemOfGoods(customer, request, cart, ordering) ??
     problemOfMoney(customer, cart, ordering, existing)
   );
 }
@@ -123,7 +123,12 @@ function problemOfPlace(
   return undefined;
 }
 
-function problemOfGoods(request: CartRequest, cart: PricedCart, ordering: boolean): Problem | undefined {
+function problemOfGoods(
+  customer: Customer | undefined,
+  request: CartRequest,
+  cart: PricedCart,
+  ordering: boolean,
+): Problem | undefined {
   const { changes, verdict } = cart;
   if (changes.notMember) {
     const message = 'We removed the free items from your cart. Renew your membership to get them again.';
@@ -152,7 +157,7 @@ function problemOfGoods(request: CartRequest, cart: PricedCart, ordering: boolea
   }
   const newSlot = slotHasChanged(request);
   const newPrices = ordering && (pricesHaveChanged(request, cart) || isDearer(request, cart));
-  const date = `tomorrow, ${DELIVERY_HOURS}`;
+  const date = `tomorrow, ${hoursFor(customer)}`;
   if (newSlot && newPrices) {
     const message = `Your order will now arrive ${date}. Please check the new total.`;
     return problem(EXCEPTION.SlotPriceChangeExp, 'New delivery day and prices', message);

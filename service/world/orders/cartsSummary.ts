@@ -13,12 +13,12 @@ import { rupees, sumOf } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { hasToCelebrate, UNLOCKED_FROM } from '../people/earnings.ts';
 import { scenario } from '../scenario.ts';
-import { DELIVERY_HOURS, deliveriesAt, deliverySlots } from '../shop/slots.ts';
+import { deliveriesAt, deliverySlots, hoursFor } from '../shop/slots.ts';
 import { counted, money } from '../texts.ts';
 import type { PricedCart, PricedLine } from './carts.ts';
 import { DELIVERY_CHARGE, FREE_DELIVERY_FROM, MINIMUM_ORDER, PACKAGING } from './charges.ts';
 import { itemsTotal, type OrderedLine, rewardUsed, savingsOf, totalSaving } from './order.ts';
-import { preferenceData, slotTimeOf } from './preferences.ts';
+import { preferenceData } from './preferences.ts';
 
 /** The mark of a deal, on Home and in the cart. */
 export const DEAL_ICON = 'deal_badge.webp';
@@ -28,7 +28,6 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
   const today = lines.filter(({ nextDay }) => !nextDay);
   const later = lines.filter(({ nextDay }) => nextDay);
   const [next, last] = deliveriesAt();
-  const time = customer ? slotTimeOf(customer) : DELIVERY_HOURS;
   const sold = counted(changes.soldOut.length, 'item');
   return {
     t1_cart: {
@@ -36,7 +35,7 @@ export function summaryOf(customer: Customer | undefined, cart: PricedCart): Car
       delivery_timing: {
         icon_rider: 'rider.webp',
         delivery_text: `Tomorrow, ${dayText(next.day)}`,
-        delivery_slot_preference_time: time,
+        delivery_slot_preference_time: hoursFor(customer),
       },
     },
     t2_cart: {

@@ -29,6 +29,6 @@ export const accountDeletion: AccountDeletion = {
     img3: 'leaving_bye.svg',
     headTxt: 'Goodbye, and thank you',
     details:
-      'Your account will be deleted in 7 days. If you change your mind, log in before then and write to our Help Centre.',
+      'Your account will be deleted in 7 days. If you change your mind, log in before then and write to our Help Center.',
   },
 };

@@ -7,6 +7,9 @@ import type { Customer } from '../people/customers.ts';
 /** Deliveries come between these hours. */
 export const DELIVERY_HOURS = hoursText(6, 8);
 
+/** The hour that the customer has chosen among them. */
+export const hoursFor = (customer?: Customer): string => (customer ? slotTimeOf(customer) : DELIVERY_HOURS);
+
 export interface Delivery {
   /** Its day as YYMMDD: the slot's id in every request. */
   id: number;
@@ -29,9 +32,8 @@ export function deliveriesAt(now = Date.now()): [next: Delivery, later: Delivery
 export function deliverySlots(customer?: Customer): DeliverySlot[] {
   const { society_name, locality } = customer?.address ?? {};
   const place = society_name || locality;
-  const hours = customer ? slotTimeOf(customer) : DELIVERY_HOURS;
   return deliveriesAt().map(({ id, name }) => {
-    const text = `${name}, ${hours}`;
+    const text = `${name}, ${hoursFor(customer)}`;
     return {
       id,
       text1: text,
