@@ -1,5 +1,4 @@
-import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { copyFileSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
@@ -11,6 +10,7 @@ import { categories, products } from '../service/world/shop/catalogue.ts';
 import type { ListingRow, ProductPage } from '../src/core/records/browse.ts';
 import { buildWhenNeeded, bundle, OUT } from './build.ts';
 import { openBrowser } from './chromium.ts';
+import { ownFolder } from './ownFolder.ts';
 
 /**
  * Our app beside a bare one with the same navigation, store and a plain list, both measured in this run.
@@ -154,7 +154,7 @@ async function growth(seen: Visit, list: string): Promise<number> {
 const median = (numbers: number[]) => [...numbers].sort((a, b) => a - b)[numbers.length >> 1] ?? Number.NaN;
 
 await buildWhenNeeded();
-const bare = mkdtempSync(join(tmpdir(), 'kelvo-bare-'));
+const bare = ownFolder();
 await bundle(['web'], bare, 'bench/bare');
 for (const file of [
   'map.html',

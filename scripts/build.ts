@@ -1,19 +1,10 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import {
-  cpSync,
-  existsSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { packageNotices } from './notices.ts';
+import { ownFolder } from './ownFolder.ts';
 import { cutIntoParts } from './parts.ts';
 
 /** The licences of pictures and fonts ask to go wherever these go. */
@@ -49,16 +40,17 @@ export async function build(platforms: string[]): Promise<void> {
   const folder = folderOf(platforms);
   const stamp = stampOf(platforms);
   // Apart, so that two builds at once don't mix, and one that is broken off leaves the last one whole.
-  const made = mkdtempSync(join(tmpdir(), 'kelvo-build-'));
+  const own = ownFolder();
+  const made = join(own, 'new');
   try {
     await bundle(platforms, made);
     if (platforms.includes('web')) finishWeb(made);
-    rmSync(folder, { recursive: true, force: true });
-    cpSync(made, folder, { recursive: true });
-    writeFileSync(join(folder, STAMP), stamp);
+    writeFileSync(join(made, STAMP), stamp);
+    if (existsSync(folder)) renameSync(folder, join(own, 'old'));
+    renameSync(made, folder);
     console.log(`Now in ${folder}/`);
   } finally {
-    rmSync(made, { recursive: true, force: true });
+    rmSync(own, { recursive: true, force: true });
   }
 }
 
@@ -77,7 +69,7 @@ function folderOf(platforms: string[]): string {
 /** The same, as the bundler leaves it. */
 export function bundle(platforms: string[], out: string, project = '.'): Promise<void> {
   const isWeb = platforms.includes('web');
-  const args = ['expo', 'export', '--output-dir', resolve(out), ...platforms.flatMap((name) => ['-p', name])];
+  const args = ['export', '--output-dir', resolve(out), ...platforms.flatMap((name) => ['-p', name])];
   // The text that a release turns into Hermes' bytecode, which Node can't run.
   if (!isWeb) args.push('--no-bytecode', '--no-minify');
   // On the web each kilobyte is waited for, so what nobody imports is left out.
@@ -88,9 +80,22 @@ export function bundle(platforms: string[], out: string, project = '.'): Promise
   };
   const env = { ...process.env, ...(isWeb && forWeb), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   return new Promise((done, fail) => {
-    const tool = spawn('npx', args, { cwd: project, env, stdio: ['ignore', 'inherit', 'inherit'] });
+    const tool = spawn(resolve('node_modules/.bin/expo'), args, {
+      cwd: project,
+      env,
+      stdio: ['ignore', 'inherit', 'inherit'],
+    });
+    // Deep in its work it would hear of Ctrl-C only at the end.
+    const breakOff = () => {
+      tool.kill('SIGKILL');
+      process.exit(130);
+    };
+    process.once('SIGINT', breakOff);
     tool.on('error', fail);
-    tool.on('exit', (code) => (code === 0 ? done() : fail(new Error(`The build ended with code ${code}.`))));
+    tool.on('exit', (code) => {
+      process.off('SIGINT', breakOff);
+      code === 0 ? done() : fail(new Error(`The build ended with code ${code}.`));
+    });
   });
 }
 

@@ -1,11 +1,11 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromiumPath } from './chromium.ts';
+import { ownFolder } from './ownFolder.ts';
 
 /** Everything that must hold, in one go and side by side. The last line counts all that ran. */
-const reports = mkdtempSync(join(tmpdir(), 'kelvo-test-'));
+const reports = ownFolder();
 let passed = 0;
 let failed = 0;
 
