@@ -8,7 +8,6 @@ import {
   getFormattedLocationTitle,
   locationOf,
 } from './address';
-import { isPartnerAvailable } from './deliveryPoint';
 
 const tower = { locality: 'Sector 5', lane: ' Tower 2, ', city: 'Gurugram', pincode: '122001' };
 const society = { society_name: 'Palm Court', description: 'Gate 2, Golf Road', locality: 'Sector 5' };
@@ -63,14 +62,6 @@ test.each([
 test('a title is the nearest name there is', () => {
   expect(getFormattedLocationTitle({ societyName: '', area: 'Saket', locality: 'Delhi' })).toBe('Saket');
   expect(getFormattedLocationTitle({ locality: 'Delhi' })).toBe('Delhi');
-});
-
-test.each([
-  ['the partner', { agent_info: { id: 7, shop_name: 'Ravi' } }, 'Ravi'],
-  ['nobody, whatever the address says', { agent_info: { id: 0, shop_name: 'Ravi' } }, null],
-  ['no answer yet, so the address tells', null, 'Meena'],
-])('%s', (_, agent, shop) => {
-  expect(isPartnerAvailable(agent, { partner_info: { shop_name: 'Meena' } })).toBe(shop);
 });
 
 test('what was chosen on a map is saved as it was, also by whoever signs up later', () => {

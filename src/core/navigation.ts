@@ -92,8 +92,10 @@ export type RouteParams = {
   Cart: (AddressReturnParams & { isCheckoutProgress?: boolean }) | undefined;
   Tnc: { url?: string; isFromRefer?: boolean } | undefined;
   DeliveryLocationOptions: { mapProps?: { isFromUpdateProfile?: boolean } } | undefined;
+  /** One map under two names, which say who finds its places. */
   GoogleMapComponent: MapScreenParams | undefined;
   MapMyIndiaComponent: MapScreenParams | undefined;
+  /** Where a product comes from. */
   PopUp: undefined;
   HelpCenter: undefined;
   'Refer Your Neighbor': undefined;
@@ -108,9 +110,13 @@ export type RouteParams = {
   };
   AllTickets: undefined;
   TicketDetails: { ticketId: number | string; ticketType: string };
+  /** All orders, to choose the one that the trouble is with. */
   OrderIssueList: undefined;
+  /** The answers on one topic. */
   OtherIssue: { issue: { title?: string; issue_type?: string | number } };
+  /** The page after an order. */
   RateUs: { data?: ConfirmCheckout } | undefined;
+  /** Completes a new address. */
   UpdateAddress:
     | {
         addressObj?: UserLocation;
@@ -151,6 +157,7 @@ export type RouteParams = {
     goTo?: number;
   };
   Ticket: { orderId: number | string; ticketType: string; isFromTicketDetails?: boolean };
+  /** The page after subscribing. */
   ActiveSubscription: { res: ActivatedSubscription };
   PauseSubscriptionScreen: { item?: SubscriptionProduct; id?: number; isFromProdSubscription?: boolean };
   Subscription: AddressReturnParams | undefined;
@@ -166,9 +173,11 @@ export type RouteParams = {
   BrandUSP: undefined;
   HundredPercentSafe: { value?: { pricing_zone_id?: number | string } } | undefined;
   ViewPDFScreen: { pdfData?: ReportPage[] };
+  /** All videos of a strip of products. */
   VideoDetail: { items: FeedWidget };
   VideoInfromation: { items: FeedWidget; selectedItem?: ProductItem };
   ReferEarning: undefined;
+  /** The membership. */
   Lumenova: undefined;
   ProductDetail: { prod_id: number; item?: ProductItem; itemType?: number };
   ImageGallery: { items: ProductMedia[]; index?: number; header?: string };

@@ -7,4 +7,3 @@ export { type Asked, answerTo, requestOf } from './RequestWorkers';
 export type * from './records';
 export type { RootState, Store } from './rootReducer';
 export * from './selectors';
-export type { SnackBar, SnackBarWithIcon, SubscriptionSnackBar } from './toasts';

@@ -1,7 +1,5 @@
 import type { Degrees } from '../records/address';
-import type { AnswerError, Answered } from '../records/answer';
-
-export type ApiError = AnswerError;
+import type { Answered } from '../records/answer';
 
 /**
  * What an operation resolves to, whatever happens. Ask for `success` first, and count on no other field: a lost

@@ -1,4 +1,5 @@
-// What lives as long as the process and is written above this floor, by the root and by Home.
+// What is known for as long as the process lives. Any floor may write it, and nothing is drawn again for it: that takes
+// the store, or `watched`.
 import type { UserTokenResult } from '../records/session';
 
 /** A parsed animation file. */

@@ -283,6 +283,6 @@ export function followStore(home: HomeVisit): () => void {
   });
 }
 
-export function stepBetween(previous: RootState, next: RootState): Step {
+function stepBetween(previous: RootState, next: RootState): Step {
   return { previous, next, changed: (select) => select(previous) !== select(next) };
 }
