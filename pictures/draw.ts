@@ -1,5 +1,5 @@
-// Draws the demo shop again: its pictures, icons, animations, films and fonts. What it draws is committed, so nothing
-// else needs this folder.
+// Draws the demo shop again: its pictures, icons, animations, films and fonts, and the screens in the README. What it
+// draws is committed, so no other code needs this folder.
 //
 //   npm run pictures -- milk     draws every file with "milk" in its path; without a word, all of them
 //

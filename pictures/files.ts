@@ -4,6 +4,7 @@ import { shoot } from './drawing/film.ts';
 import { cutFont } from './drawing/font.ts';
 import { drawIcon } from './drawing/icon.ts';
 import { mapPin, sign } from './drawing/pieces.ts';
+import { drawScreens } from './drawing/screens.ts';
 import { drawSolid } from './drawing/solids.ts';
 import { draw as drawSheet, type Format, type Sheet } from './drawing/studio.ts';
 import { account } from './lists/account.ts';
@@ -62,4 +63,5 @@ export const files: File[] = [
   ...sheets(shipped, { ...login, ...appIcon, 'map_placeholder.jpg': town }),
   { path: 'src/res/redirect.json', draw: chat },
   ...each('public/fonts/*.woff2', fonts, cutFont),
+  { path: 'pictures/screens.webp', draw: drawScreens },
 ];
