@@ -175,6 +175,16 @@ export class Customer {
     await this.page.goBack({ waitUntil: 'commit' });
   }
 
+  /** Changes to another app. */
+  putAway(): Promise<void> {
+    return this.page.evaluate(setVisibility, 'hidden');
+  }
+
+  /** Comes back to this one. */
+  takeOut(): Promise<void> {
+    return this.page.evaluate(setVisibility, 'visible');
+  }
+
   async loseConnection(): Promise<void> {
     await this.page.context().setOffline(true);
   }
@@ -182,6 +192,11 @@ export class Customer {
   async regainConnection(): Promise<void> {
     await this.page.context().setOffline(false);
   }
+}
+
+function setVisibility(value: string): void {
+  Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+  document.dispatchEvent(new Event('visibilitychange'));
 }
 
 /** Lists that are wider than their place: the focus would push them aside. */

@@ -1,7 +1,6 @@
 import { expect } from 'vitest';
 import type { Service } from '../service/main.ts';
 import { allCustomers, signIn } from '../service/world/people/customers.ts';
-import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
 /** How often the feed was asked for from its start. */
@@ -116,9 +115,9 @@ journey('the feed loads again after an hour away, not after a minute', async ({ 
   await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
   await app.see('Shop by category');
   const leaveFor = async (minutes: number) => {
-    await show(app, false);
+    await app.putAway();
     await app.page.clock.fastForward(minutes * 60_000);
-    await show(app, true);
+    await app.takeOut();
     await app.see('Shop by category');
   };
   await leaveFor(1);
@@ -126,14 +125,3 @@ journey('the feed loads again after an hour away, not after a minute', async ({ 
   await leaveFor(60);
   await expect.poll(() => reloads(service)).toBe(2);
 });
-
-/** The customer changes to another app, or comes back. */
-async function show(app: Customer, isVisible: boolean): Promise<void> {
-  await app.page.evaluate(
-    (visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isVisible ? 'visible' : 'hidden',
-  );
-}

@@ -71,6 +71,12 @@ journey('who ends the membership gets the days back that are left', async ({ app
   await findShelf(app);
   await app.tap('Get Refund');
   await app.see('Days left');
+  // Tomorrow it would pay less than it says.
+  await app.putAway();
+  await app.takeOut();
+  await app.seeNo('Days left');
+  await app.tap('Get Refund');
+  await app.see('Days left');
   await app
     .find(/^End it$/)
     .first()

@@ -1,8 +1,10 @@
-import { expect } from 'vitest';
+import { afterEach, expect, vi } from 'vitest';
 import type { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
 const ORDER = /^Order Id/;
+
+afterEach(() => void vi.useRealTimers());
 
 async function openOrders(app: Customer): Promise<void> {
   await app.tap('Menu');
@@ -46,6 +48,26 @@ journey(
     await app.see('₹1500');
   },
 );
+
+for (const [page, promise] of [
+  ['the list of orders', /^Tomorrow, /],
+  ["an order's page", 'Arriving tomorrow'],
+] as const) {
+  journey(`${page}, left open overnight, tells in the morning how things stand`, async ({ app, service }) => {
+    await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
+    await app.add('Potato', 5);
+    await app.tap('View Cart');
+    await app.tap(/^Place Order/);
+    await app.tap('Continue shopping');
+    await openOrders(app);
+    if (page === "an order's page") await app.tap('Order placed');
+    await app.see(promise);
+    await app.putAway();
+    vi.setSystemTime(Date.now() + 24 * 3_600_000);
+    await app.takeOut();
+    await app.seeNo(promise);
+  });
+}
 
 journey('a long history is whole, also when a page of it was lost', async ({ app, service }) => {
   await app.signIn(service.customer({ orders: 24 }).phone);

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { videoFiles } from './videoFiles.ts';
 
-vi.mock('./digest', () => vi.importActual('./digest.ts'));
 vi.mock('expo-file-system', () => ({
   Paths: { cache: 'cache' },
   Directory: class {},

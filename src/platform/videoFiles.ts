@@ -1,6 +1,6 @@
 // Videos in the phone's own cache folder, which it may empty when space runs low.
 import { Directory, File, Paths } from 'expo-file-system';
-import { sha256AtOnce } from './digest';
+import { sha256AtOnce } from './digestAtOnce';
 
 const folder = new Directory(Paths.cache, 'videos');
 

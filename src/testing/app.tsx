@@ -1,9 +1,12 @@
 // What a component finds around it in the app.
-import { act, type ReactElement, useState } from 'react';
+import { act, type ComponentType, type ReactElement, useState } from 'react';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Overlays } from '@/components/overlays';
+import { navigationRef, type RouteName, type RouteParams, type ScreenProps } from '@/core/navigation';
 import type { UserTokenResult } from '@/core/records/session';
+import { createStack } from '@/platform/createStack';
+import { NavigationContainer } from '@/platform/NavigationContainer';
 import { ActionCreators, configureStore, type Store } from '@/store';
 import { draw } from './draw';
 
@@ -31,6 +34,26 @@ export function drawInApp(element: ReactElement, store: Store): Promise<HTMLElem
     </Provider>,
   );
 }
+
+const Stack = createStack<RouteParams>();
+
+/** A screen in its place. `navigate('PopUp')` opens another one above it, and `goBack` closes that. */
+export function inStack<Name extends RouteName>(
+  name: Name,
+  component: ComponentType<ScreenProps<Name>>,
+  params?: object,
+) {
+  return (
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={name} component={component as ComponentType} initialParams={params} />
+        <Stack.Screen name="PopUp" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const Nothing = () => null;
 
 let show: (isShown: boolean) => void;
 

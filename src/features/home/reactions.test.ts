@@ -54,6 +54,8 @@ const fill = make.updateCartItems({
   cartItems: { 1: { item: { id: 1, prod_id: 1, name: 'Okra', price: 9 }, qty: 1 } },
 });
 const addressIs = (result: object): Action => ({ type: 'FETCH_ADDRESS_DETAIL_SUCCESS', result });
+const network = (isBack: boolean) =>
+  make.shouldRefreshFeed({ shouldRefreshFeed: isBack, isFromNetInfo: isBack });
 const noAddress = addressIs({ success: false, error: { code: 4090 } });
 const updateIs = (flag: number): Action => ({
   type: 'APP_VERSION_SUCCESS',
@@ -70,8 +72,14 @@ const addressAndPartner = [ask.fetchAddressDetailEP, ask.fetchAgentDetailEP];
 
 // What was before Home opened, what happens then, what is asked for (at least this, or nothing), and what is left.
 test.each<[what: string, before: Action[], then: Action, asks: string[], left?: object]>([
-  ['the connection is back', [signIn, make.setInternetState(false)], make.setInternetState(true), [slot]],
-  ['the connection is gone', [signIn], make.setInternetState(false), []],
+  // The answer to a new address may have been lost with it.
+  [
+    'the connection is back',
+    [signIn, make.setSlotWhenChanged([{ id: 270102 }])],
+    network(true),
+    [feed, slot],
+  ],
+  ['the connection is gone', [signIn], network(false), []],
 
   ["a customer's cart gets a number", [], signIn, [slot], { cartId: expect.any(String) }],
   ['and keeps it', [make.updateCartId('1')], signIn, [slot], { cartId: '1' }],

@@ -54,11 +54,6 @@ const MAPS = ['GoogleMapComponent', 'MapMyIndiaComponent'];
 export const reactions: Record<string, Reaction> = {
   feedIsAskedFor: reloadFeedWhenAsked,
 
-  networkIsBack(home, { next, changed }) {
-    const isBack = changed(({ localReducer }) => localReducer.isInternetRechable);
-    if (isBack && next.localReducer.isInternetRechable) getCurrentSlot(home);
-  },
-
   guestHasToSignIn(home) {
     if (isSentToLogin(home)) sendToLogin(home);
   },

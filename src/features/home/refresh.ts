@@ -12,6 +12,7 @@ import { reloadFeedWhenAsked } from './feed/reloads';
 import { loadLogin } from './guests';
 import type { HomeVisit } from './HomeVisit';
 import { takeInboxMessages } from './links/inbox';
+import { closeCancelDailyMembershipPopup } from './popups/membership';
 
 export function onFocus(home: HomeVisit): void {
   const { store, state } = home;
@@ -48,6 +49,8 @@ export function setAppStateListener(home: HomeVisit): () => void {
       const why = { shouldRefreshFeed: false, isFromNetInfo: false, isFromBackground: true };
       store.dispatch(ActionCreators.shouldRefreshFeed(why));
     }
+    // Its question names money for the days that are left, and by now they may be fewer.
+    closeCancelDailyMembershipPopup(home);
     if (currentRouteName() === 'Home') onFocusReloadHome(home);
     void takeInboxMessages(home);
   });

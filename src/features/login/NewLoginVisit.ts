@@ -49,7 +49,7 @@ export function createNewLoginVisit(store: Store) {
     if (!isIos) UtilityManager.getOTP(ignore);
     codes.drop();
     dispatch(ActionCreators.clearOTPResult());
-    const body = await codes.of(otpRequest(kind, number, timestamp));
+    const body = await codes.of(otpRequest(kind, number, timestamp).catch(() => null));
     if (body === undefined) return;
     // Whoever sees the page for the code has one on its way.
     state.set({ step: 'code', askedAt: Date.now() });

@@ -22,7 +22,11 @@ const PICTURE_HEIGHT = screenWidth / 0.756;
 export function BrandUSP({ navigation }: ScreenProps<'BrandUSP'>) {
   const accessToken = useAppSelector(selectAccessToken);
   const { answer, isLost, ask } = useAskedUntilAnswered(
-    useCallback(() => getUspApi(accessToken), [accessToken]),
+    useCallback(async () => {
+      const answer = await getUspApi(accessToken);
+      // Without its content there is no page.
+      return { ...answer, success: Boolean(answer.success && Object.keys(answer.data ?? {}).length) };
+    }, [accessToken]),
   );
   const story = answer?.data;
 

@@ -1,6 +1,6 @@
 // All orders, since the trouble may be with an earlier one.
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { type ListRenderItem, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { fetchHelpCenterOrderListing } from '@/core/api/helpCentre';
@@ -18,8 +18,12 @@ export function OrderIssueList({ navigation }: ScreenProps<'OrderIssueList'>) {
   const store = useAppStore();
   const [orders] = useState(() => createOrders(store));
   const [taps] = useState(() => createIssueTaps(store));
-  useEffect(() => void orders.reload(), [orders]);
-  useFocusEffect(useCallback(() => taps.drop, [taps]));
+  useFocusEffect(
+    useCallback(() => {
+      if (orders.state.now.items.length === 0) void orders.reload();
+      return taps.drop;
+    }, [orders, taps]),
+  );
 
   const renderItem = useCallback<ListRenderItem<HelpOrderEntry>>(
     ({ item }) => <OrderIssueCard id={item.id} order={item} taps={taps} />,

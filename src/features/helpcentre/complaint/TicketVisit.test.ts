@@ -146,5 +146,7 @@ test('a complaint that is turned down leads away from its form, one that was los
     { heading: 'Sorry', message: 'Too late' },
     'Sorry',
   ]);
+  // A link may have opened another page over it.
+  expect(visit.state.now.isSending).toBe(false);
   expect(createOrderTicketRequest).not.toHaveBeenCalled();
 });

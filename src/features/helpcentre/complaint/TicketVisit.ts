@@ -85,7 +85,10 @@ export function createTicketVisit(store: Store, params: RouteParams['Ticket']) {
       const body = { issue_type, items: issue_details as unknown[], order_id };
       check = await fetchOrderNotDeliveredEligibility({ accessToken: token(), body });
       if (isOver) return;
-      if (check.error) return leaveWithOops(store, check.error, check.error.heading);
+      if (check.error) {
+        state.set({ isSending: false });
+        return leaveWithOops(store, check.error, check.error.heading);
+      }
       if (!check.success) return refuse();
     }
     const issueData = check.is_ond ? aboutWholeOrder(complaint, check) : complaint;

@@ -1,6 +1,6 @@
 // Who wants the feed to load again says so in the store: another screen, the returning network, or Home itself after
 // a long time in the background.
-import { ActionCreators, selectAccessToken, selectSlot } from '@/store';
+import { ActionCreators, selectAccessToken } from '@/store';
 import { getCurrentSlot } from '../delivery/slots';
 import type { HomeVisit } from '../HomeVisit';
 
@@ -19,6 +19,6 @@ export function reloadFeedWhenAsked(home: HomeVisit): void {
   feed.reload();
   if (accessToken && !isFromBackground) store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   if (!isFromNetInfo) store.dispatch(ActionCreators.drawerDataRequest(accessToken));
-  // Without a connection there may never have been one.
-  else if (!selectSlot(store.getState())) getCurrentSlot(home);
+  // Another place may have been saved just when the connection broke: with the slot comes what is true now.
+  else getCurrentSlot(home);
 }

@@ -2,14 +2,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { leaveWithOops } from '@/components/overlays/leaveWithOops';
+import { asData, useAskedOnce } from '@/components/pages/useAskedOnce';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { referAndEarnNewApi } from '@/core/api/referral';
 import { Colors } from '@/core/look/Colors';
 import { type ReferHomeInfo, type ReferralSchemeProduct, Scheme_Type } from '@/core/records/referral';
-import { createNewest } from '@/core/state/newest';
 import { onBack } from '@/platform/back';
-import { ActionCreators, selectAccessToken, selectUser, useAppStore } from '@/store';
+import { ActionCreators, selectUser, useAppStore } from '@/store';
 import { invite } from './invite';
 import { ReferHeader } from './ReferHeader';
 import { SchemePlaceholder } from './schemes/Scheme';
@@ -17,23 +16,14 @@ import { SchemeView } from './schemes/SchemeView';
 
 export function ReferralComponent() {
   const store = useAppStore();
-  const [info, setInfo] = useState<ReferHomeInfo | null>(null);
-  const [selectedItem, setSelectedItem] = useState<ReferralSchemeProduct>();
+  const info = useAskedOnce(asData(referAndEarnNewApi)) ?? null;
+  const [chosen, setChosen] = useState<ReferralSchemeProduct>();
+  const selectedItem = chosen ?? info?.scheme_json?.product_data?.findLast(({ is_selected }) => is_selected);
   const [isInviting, setInviting] = useState(false);
 
   useEffect(() => {
     reportEvent('referral-screen');
-    const accessToken = selectAccessToken(store.getState());
-    if (!accessToken) return;
-    const newest = createNewest();
-    newest.of(referAndEarnNewApi(accessToken)).then((answer) => {
-      if (!answer) return;
-      if (!answer.success) return leaveWithOops(store, answer.error);
-      setInfo(answer);
-      setSelectedItem(answer.scheme_json?.product_data?.findLast(({ is_selected }) => is_selected));
-    });
-    return newest.drop;
-  }, [store]);
+  }, []);
 
   useEffect(
     () =>
@@ -68,7 +58,7 @@ export function ReferralComponent() {
       <ReferHeader data={info} />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
         {info ? (
-          <SchemeView info={info} selectedItem={selectedItem} setSelectedItem={setSelectedItem} />
+          <SchemeView info={info} selectedItem={selectedItem} setSelectedItem={setChosen} />
         ) : (
           <SchemePlaceholder />
         )}

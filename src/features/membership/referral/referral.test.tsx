@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import * as api from '@/core/api';
 import { shareWithPicture } from '@/core/handOffs';
 import type { ReferralSchemeProduct } from '@/core/records/referral';
-import { drawInApp, newStore } from '@/testing/app';
+import { drawInApp, inStack, newStore } from '@/testing/app';
 import { tap } from '@/testing/draw';
 import { ReferralComponent } from './ReferralComponent';
 
@@ -14,6 +14,9 @@ vi.stubGlobal('fetch', async () => Response.json({}));
 beforeEach(() => {
   vi.clearAllMocks();
 });
+
+const open = async () =>
+  drawInApp(inStack('Refer Your Neighbor', ReferralComponent), await newStore({ access_token: 't' }));
 
 const chosen = { is_selected: true };
 const gift = (prod_name: string, more: Partial<ReferralSchemeProduct> = {}): ReferralSchemeProduct => ({
@@ -41,7 +44,7 @@ test.each([
   ['nothing when there are none', product(), undefined],
 ])('an invitation speaks of %s', async (_, info, text) => {
   vi.mocked(api.referAndEarnNewApi).mockResolvedValue({ success: true, ...info });
-  await drawInApp(<ReferralComponent />, await newStore({ access_token: 't' }));
+  await open();
   await tap('Refer Now');
   expect(vi.mocked(shareWithPicture).mock.calls[0]?.[1]).toBe(text);
 });
@@ -50,7 +53,7 @@ test('while the picture is on its way, further taps invite nobody', async () => 
   let arrive = () => {};
   vi.mocked(shareWithPicture).mockReturnValueOnce(new Promise((done) => (arrive = done)));
   vi.mocked(api.referAndEarnNewApi).mockResolvedValue({ success: true, refer_now_text: 'Join' });
-  await drawInApp(<ReferralComponent />, await newStore({ access_token: 't' }));
+  await open();
   await tap('Refer Now');
   await tap('Refer Now');
   expect(shareWithPicture).toHaveBeenCalledOnce();

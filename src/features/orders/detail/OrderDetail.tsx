@@ -6,6 +6,7 @@ import { Boundary } from '@/components/pages/Boundary';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { SkeltonComponent } from '@/components/pages/SkeltonComponent';
 import { TryAgain } from '@/components/pages/TryAgain';
+import { useComeBack } from '@/components/pages/useComeBack';
 import { HelpCenterPopup } from '@/components/shared/HelpCenterPopup';
 import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
@@ -38,6 +39,7 @@ export function OrderDetail({ navigation, route }: ScreenProps<'Order Details'>)
   const { orderDetailsTxt } = useAppSelector(selectCommonConstant);
   useLeaveWithSession(navigation);
   useFocusEffect(useCallback(() => void visit.load(), [visit]));
+  useComeBack(visit.refresh);
 
   return (
     <View style={styles.screen}>

@@ -80,6 +80,7 @@ export function createOrderVisit(
 
   return {
     state,
+    refresh,
 
     load(): Promise<void> {
       state.set({ sections: null, failed: null });

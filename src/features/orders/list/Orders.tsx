@@ -4,9 +4,11 @@ import { useCallback, useMemo, useState } from 'react';
 import { type ListRenderItem, StyleSheet, View } from 'react-native';
 import { List } from '@/components/lists/List';
 import { ListEnd } from '@/components/lists/ListEnd';
+import { useNoHastyTap } from '@/components/overlays';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { EmptyState } from '@/components/pages/EmptyState';
 import { TryAgain } from '@/components/pages/TryAgain';
+import { useComeBack } from '@/components/pages/useComeBack';
 import { Colors } from '@/core/look/Colors';
 import { goBack, type ScreenProps } from '@/core/navigation';
 import { PREFERENCE_SCREEN } from '@/core/records/cart';
@@ -34,6 +36,9 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
       return visit.leave;
     }, [token, visit]),
   );
+
+  useComeBack(visit.refresh);
+  useNoHastyTap(items.length > 0 || status !== 'loading');
 
   const renderItem = useCallback<ListRenderItem<OrderSummary>>(
     ({ item, index }) => <OrderCard order={item} index={index} texts={texts} open={visit.openOrder} />,

@@ -3,6 +3,7 @@ import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { fetchOrderHistory } from '@/core/api/orders';
 import { navigate } from '@/core/navigation';
 import { type OrderHistoryPage, type OrderSummary, WIDGET_ID } from '@/core/records/order';
+import { createNewest } from '@/core/state/newest';
 import { createPages } from '@/core/state/pages';
 
 const AWAY_MS = 500;
@@ -20,6 +21,7 @@ export function createOrdersVisit(accessToken: string | undefined) {
     },
     ({ id }) => id,
   );
+  const renewals = createNewest();
   let leaving: ReturnType<typeof setTimeout>;
 
   /** The second page follows at once: whoever looks for an older order scrolls right away. */
@@ -37,8 +39,18 @@ export function createOrdersVisit(accessToken: string | undefined) {
       pages.clear();
       return reload();
     },
+    /** What has changed meanwhile is at the top. Whoever reads further down stays there. */
+    async refresh(): Promise<void> {
+      if (pages.state.now.items.length === 0) return reload();
+      const answer = await renewals.of(fetchOrderHistory({ accessToken, page: 1 }));
+      if (!answer?.success) return;
+      const { orders = [] } = answer;
+      const older = pages.state.now.items.filter(({ id }) => orders.every((order) => order.id !== id));
+      pages.state.set({ items: [...orders, ...older] });
+    },
     /** Later than the tap that leads away, which has enough to draw. */
     leave(): void {
+      renewals.drop();
       leaving = setTimeout(pages.clear, AWAY_MS);
     },
     reportEdit(): void {

@@ -44,12 +44,15 @@ export function createHolidayVisit(
   return { store, navigation, params, state, isOver: false, isSending: false };
 }
 
+/** Each time that the screen comes to the front, until there is an answer. */
 export async function load(visit: HolidayVisit): Promise<void> {
-  const { store, state, params } = visit;
+  const { store, state, navigation, params } = visit;
+  if (state.now.info) return;
   const info = await pauseSubscriptionGetNewApi(selectAccessToken(store.getState()), params.id ?? 0);
-  if (visit.isOver) return;
+  if (visit.isOver || state.now.info) return;
   if (info.success) state.set({ info, range: rangeOf(info) });
-  else showOops(store, info.error, goBack);
+  // A link may have opened another page, which stays.
+  else if (navigation.isFocused()) showOops(store, info.error, () => navigation.isFocused() && goBack());
 }
 
 export function dayPicked({ store, state }: HolidayVisit, day: string): void {

@@ -1,4 +1,5 @@
 // A holiday: no deliveries from one day to another.
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
@@ -31,12 +32,13 @@ export function PauseSubscriptionScreen({ navigation, route }: ScreenProps<'Paus
   const store = useAppStore();
   const texts = useTexts();
   const [visit] = useState(() => createHolidayVisit(store, navigation, route.params));
-  useEffect(() => {
-    void load(visit);
-    return () => {
+  useFocusEffect(useCallback(() => void load(visit), [visit]));
+  useEffect(
+    () => () => {
       visit.isOver = true;
-    };
-  }, [visit]);
+    },
+    [visit],
+  );
   const { info, range, sheet } = useWatched(visit.state, (all) => all);
   const [first, second] = info?.buttons ?? [];
   const heading =

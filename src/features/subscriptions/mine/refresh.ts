@@ -3,7 +3,8 @@ import { leaveWithOops } from '@/components/overlays/leaveWithOops';
 import { showError } from '@/components/overlays/showError';
 import { reportEvent, reportToFirebase } from '@/core/analytics/AnalyticsEvent';
 import { mySubscriptiondListApi, mySubscriptiondRechargeStripApi } from '@/core/api/subscriptions';
-import { whenConnected } from '@/core/state/connection';
+import { isOffline, whenConnected } from '@/core/state/connection';
+import { watchAppState } from '@/platform/appState';
 import { ActionCreators, selectAccessToken } from '@/store';
 import { fetchTexts } from '../shared/texts';
 import type { MyVisit } from './MyVisit';
@@ -16,6 +17,8 @@ export function openMyVisit(visit: MyVisit): () => void {
       void refresh(visit);
       fetchTexts(store);
     }),
+    // Left open overnight, the cards name a delivery that has come.
+    watchAppState((now) => now === 'active' && !isOffline() && void fetchList(visit)),
     store.subscribe(() => takeFlag(visit)),
     navigation.addListener('focus', () => {
       // Back from "Payment" without a word: the money may be there all the same.

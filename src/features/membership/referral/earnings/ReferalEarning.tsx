@@ -2,21 +2,16 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { leaveWithOops } from '@/components/overlays/leaveWithOops';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { GhostLoader } from '@/components/pages/GhostLoader';
+import { asData, useAskedOnce } from '@/components/pages/useAskedOnce';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { activeReferListApi, nextOrderReferListApi } from '@/core/api/referral';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { navigate, type ScreenProps } from '@/core/navigation';
-import {
-  type ActiveEarning,
-  type ActiveEarningsInfo,
-  type NextOrderEarningsInfo,
-  Scheme_Type,
-} from '@/core/records/referral';
+import { type ActiveEarning, type NextOrderEarningsInfo, Scheme_Type } from '@/core/records/referral';
 import { createNewest } from '@/core/state/newest';
 import { os } from '@/platform/os';
 import { selectAccessToken, selectUser, useAppStore } from '@/store';
@@ -29,26 +24,22 @@ import { ReferalEarningModal } from './ReferalEarningModal';
 
 export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
   const store = useAppStore();
-  const [active, setActive] = useState<ActiveEarningsInfo>();
+  const active = useAskedOnce(asData(activeReferListApi));
   /** Null: there is nothing to tell about the next order. */
   const [nextOrder, setNextOrder] = useState<NextOrderEarningsInfo | null>();
   const [expiring, setExpiring] = useState<ActiveEarning>();
 
+  const list = active?.active_earning_list ?? [];
+  const hasEarned = list.length > 0;
+
   useEffect(() => {
+    if (!hasEarned) return;
     const newest = createNewest();
-    const load = async () => {
-      const accessToken = selectAccessToken(store.getState());
-      const first = await newest.of(activeReferListApi(accessToken));
-      if (!first) return;
-      if (!first.success) return leaveWithOops(store, first.error);
-      setActive(first);
-      if (!first.active_earning_list?.length) return;
-      const second = await newest.of(nextOrderReferListApi(accessToken));
-      if (second) setNextOrder(second.success ? second : null);
-    };
-    void load();
+    newest.of(nextOrderReferListApi(selectAccessToken(store.getState()))).then((answer) => {
+      if (answer) setNextOrder(answer.success ? answer : null);
+    });
     return newest.drop;
-  }, [store]);
+  }, [store, hasEarned]);
 
   const schemeType = nextOrder?.consumer_scheme_type ?? active?.consumer_scheme_type;
   const report = (eventName: string) => {
@@ -74,8 +65,7 @@ export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
     setExpiring(earning);
   };
 
-  const list = active?.active_earning_list ?? [];
-  const isEmpty = active !== undefined && list.length === 0;
+  const isEmpty = active !== undefined && !hasEarned;
   return (
     <View style={styles.screen}>
       <CommonHeader navigation={navigation} screenName="Your Referral Earnings" />
@@ -87,7 +77,7 @@ export function ReferalEarning({ navigation }: ScreenProps<'ReferEarning'>) {
             <GhostLoader height={137} />
           </>
         )}
-        {list.length > 0 && (
+        {hasEarned && (
           <View style={styles.box}>
             <NoScaleText value={active?.active_earning_text} style={styles.heading} />
             {list.map((earning, index) => (
