@@ -75,8 +75,11 @@ export class Customer {
     for (let pack = 1; pack < packs; pack++) await this.tap(`One more ${product}`);
   }
 
-  async type(field: string | RegExp, text: string): Promise<void> {
-    await this.field(field).fill(text, { timeout: PATIENCE });
+  async type(name: string | RegExp, text: string): Promise<void> {
+    const field = this.field(name);
+    await field.fill(text, { timeout: PATIENCE });
+    // For smaller letters an iPhone enlarges the page.
+    expect(await field.evaluate(letterSize), `letters in ${name}`).toBeGreaterThanOrEqual(16);
   }
 
   /** What stands in a field. */
@@ -207,3 +210,5 @@ function tooWide(elements: Element[]) {
   });
   return lists.map(({ textContent }) => textContent?.slice(0, 60));
 }
+
+const letterSize = (field: Element) => Number.parseFloat(getComputedStyle(field).fontSize);

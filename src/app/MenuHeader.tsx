@@ -7,6 +7,7 @@ import { getFormattedLocationNew } from '@/core/address';
 import { IMG } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
+import { lineOrTwo } from '@/core/look/sizes';
 import { navigate } from '@/core/navigation';
 import { DrawerConstant, type DrawerData } from '@/core/records/menu';
 import { Icon } from '@/platform/Icon';
@@ -66,7 +67,7 @@ function Customer({
           <NoScaleText
             role="heading"
             value={header.title}
-            numberOfLines={1}
+            numberOfLines={lineOrTwo}
             ellipsizeMode="tail"
             style={styles.title}
           />

@@ -1,5 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { watchKeyboard } from './keyboard';
+
+/** So long something above, and the keyboard that was for it, take to go. */
+const GOING_MS = 600;
 
 /**
  * The room to leave for the keyboard at the bottom. What is covered when it comes stays as it is: the keyboard is for
@@ -7,7 +10,18 @@ import { watchKeyboard } from './keyboard';
  */
 export function useKeyboardSpace(isCovered = false): number {
   const [space, setSpace] = useState(0);
-  const leave = useEffectEvent((height: number) => setSpace(isCovered ? 0 : height));
-  useEffect(() => watchKeyboard((height) => leave(height)), []);
+  const height = useRef(0);
+  const leave = useEffectEvent((now: number) => {
+    height.current = now;
+    setSpace(isCovered ? 0 : now);
+  });
+  useEffect(() => watchKeyboard((now) => leave(now)), []);
+
+  // A field below may take over a keyboard that is up, and nothing tells of that.
+  useEffect(() => {
+    if (isCovered) return;
+    const timer = setTimeout(() => setSpace(height.current), GOING_MS);
+    return () => clearTimeout(timer);
+  }, [isCovered]);
   return space;
 }

@@ -4,7 +4,7 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { isIos } from '@/platform/os';
 
-interface PlainFieldProps extends TextInputProps {
+export interface PlainFieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
   /** What a screen reader calls it. */
   label: string;
@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
-    ...text('regular', 'regular'),
+    // For smaller letters an iPhone's browser enlarges the page, and leaves it so.
+    ...text('regular', 'medium'),
   },
 });

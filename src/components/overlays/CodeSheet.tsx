@@ -1,11 +1,11 @@
 // The sheet in which a code is typed. It is applied as it stands there, and stays to be read when it is refused.
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import { Icon } from '@/platform/Icon';
-import { isIos } from '@/platform/os';
 import { Touchable } from '../buttons/Touchable';
 import { FieldWarning } from '../fields/FieldWarning';
+import { PlainField } from '../fields/PlainField';
 import { NoScaleText } from '../texts/NoScaleText';
 import { ClosableSheet } from './ClosableSheet';
 
@@ -33,19 +33,15 @@ export function CodeSheet(props: CodeSheetProps) {
       <NoScaleText value={title} style={styles.title} />
       <View style={[styles.box, refusal ? styles.refused : null]}>
         <Icon name="ticket" size={22} color={Colors.warmGrey} />
-        <TextInput
+        <PlainField
           value={code}
           onChangeText={onChange}
-          accessibilityLabel="Code"
+          label="Code"
           placeholder="Enter here"
-          placeholderTextColor={Colors.lightGrey}
           maxLength={LONGEST_CODE}
           autoFocus
           autoCapitalize="none"
-          autoCorrect={false}
-          keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
           returnKeyType="done"
-          allowFontScaling={false}
           style={styles.field}
         />
         {refusal ? (
@@ -88,7 +84,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.greyborder1,
   },
   refused: { borderStyle: 'dashed', borderColor: Colors.newRed },
-  field: { flex: 1, height: '100%', padding: 0, ...text('medium', 'medium') },
+  field: text('medium', 'medium'),
   apply: text('bold', 'regular', Colors.frogGreen),
   empty: { color: Colors.pinkishGrey },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 4 },

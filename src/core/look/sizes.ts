@@ -5,6 +5,11 @@ import { isIos } from '@/platform/os';
 export const screenWidth = frame.width;
 export const screenHeight = frame.height;
 
+/** A small phone, or a larger one on which all is shown larger. */
+export const isNarrow = screenWidth < 360;
+/** Lines for a text that has one, and needs a second one on a narrow phone. */
+export const lineOrTwo = isNarrow ? 2 : 1;
+
 export const COMMON_HEADER_HEIGHT = isIos ? 44 : 56;
 
 export const RECTANGULAR_ASPECT_RATIO = 2.646;

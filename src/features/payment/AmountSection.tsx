@@ -1,5 +1,6 @@
 // How much is added, under what the opener says about it: the order's sum, or the membership's price.
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PlainField } from '@/components/fields/PlainField';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
@@ -30,13 +31,12 @@ export function AmountSection({ visit }: { visit: PaymentVisit }) {
           <NoScaleText value="Add money to cash wallet" style={styles.title} />
           <View style={styles.box}>
             <NoScaleText value="₹" style={styles.sign} />
-            <TextInput
-              accessibilityLabel="Amount"
+            <PlainField
+              label="Amount"
               value={String(amount)}
               onChangeText={(typed) => typeAmount(visit, typed)}
               inputMode="numeric"
               maxLength={7}
-              allowFontScaling={false}
               selectTextOnFocus
               style={styles.input}
             />
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   sign: text('medium', 26),
-  input: { flex: 1, height: '100%', marginLeft: 6, ...text('bold', 28) },
+  input: { marginLeft: 6, ...text('bold', 28) },
   wrong: { marginTop: 8, ...paragraph('regular', 'small', Colors.newRed) },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginBottom: 16 },
   rowTexts: { flex: 1, gap: 2 },

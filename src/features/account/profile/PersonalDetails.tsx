@@ -1,11 +1,11 @@
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { PlainField } from '@/components/fields/PlainField';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
 import { useWatched } from '@/core/state/watched';
 import { Icon } from '@/platform/Icon';
-import { isIos } from '@/platform/os';
 import { useAppSelector } from '@/store';
 import { EditButton } from './EditButton';
 import { openField, type ProfileVisit, saveName } from './ProfileVisit';
@@ -44,8 +44,8 @@ function NameField({ visit }: { visit: ProfileVisit }) {
   return (
     <View style={styles.box}>
       <NoScaleText value="Name" style={styles.label} />
-      <TextInput
-        accessibilityLabel="Name"
+      <PlainField
+        label="Name"
         testID="nameTextInputLabel"
         value={typed}
         onChangeText={(text) => visit.state.set({ typed: text })}
@@ -53,11 +53,8 @@ function NameField({ visit }: { visit: ProfileVisit }) {
         submitBehavior="submit"
         maxLength={LONGEST_NAME}
         autoFocus
-        autoCorrect={false}
         autoComplete="name"
         returnKeyType="done"
-        keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
-        allowFontScaling={false}
         style={styles.field}
       />
       <Touchable disabled={!typed} onPress={save} hitSlop={6} style={[styles.save, !typed && styles.off]}>
@@ -97,7 +94,7 @@ const styles = StyleSheet.create({
     ...text('regular', 'small', Colors.cadmiumGreen),
     backgroundColor: Colors.white,
   },
-  field: { flex: 1, height: '100%', padding: 0, ...text('medium', 'medium') },
+  field: text('medium', 'medium'),
   save: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 16, backgroundColor: Colors.cadmiumGreen },
   off: { backgroundColor: Colors.whiteTen },
   saveText: text('bold', 'small', Colors.white),

@@ -20,6 +20,8 @@ import coin from '@/res/images/coin.webp';
 import { BalanceCard } from '../ledger/BalanceCard';
 
 const BANNER_HEIGHT = screenWidth / 2.2866;
+/** Less on a narrow phone, or the picture would lose its ends. */
+const FILM_HEIGHT = Math.min(60, (screenWidth - 32) * (60 / 328));
 
 interface RewardTransCardProps {
   /** Null while it is on its way. */
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
   coin: { position: 'absolute', top: -12, right: -16, width: 110, height: 110, opacity: 0.9 },
   film: {
     zIndex: 1,
-    height: 60,
+    height: FILM_HEIGHT,
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
     overflow: 'hidden',

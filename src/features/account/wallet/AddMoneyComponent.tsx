@@ -1,10 +1,12 @@
 // How much to add, and what it brings.
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FieldWarning } from '@/components/fields/FieldWarning';
+import { PlainField } from '@/components/fields/PlainField';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
-import { FontFamily, FontSize, text } from '@/core/look/Fonts';
+import { text } from '@/core/look/Fonts';
+import { isNarrow } from '@/core/look/sizes';
 import { useWatched } from '@/core/state/watched';
 import { AppliedOffer, dropCode } from '@/features/payment/offers';
 import { type CashWalletVisit, goToPayment, showBenefitModal, typeAmount } from './CashWalletVisit';
@@ -17,20 +19,18 @@ export function AddMoneyComponent({ visit }: { visit: CashWalletVisit }) {
       <NoScaleText value="Add money to cash wallet" style={styles.title} />
       <View style={[styles.box, msg ? styles.wrong : null]}>
         {amount ? <NoScaleText value="₹" style={styles.sign} /> : null}
-        <TextInput
-          accessibilityLabel="Amount"
+        <PlainField
+          label="Amount"
           testID="AddMoneyToWalletLabel1"
           value={amount}
           onChangeText={(typed) => typeAmount(visit, typed)}
           placeholder="Enter amount here"
-          placeholderTextColor={Colors.warmGrey}
           inputMode="numeric"
           returnKeyType="done"
           maxLength={7}
-          allowFontScaling={false}
-          style={[styles.input, amount ? styles.amount : null]}
+          style={amount ? styles.amount : null}
         />
-        <Button icon="plus" text="Add Money" onPress={() => goToPayment(visit)} />
+        <Button icon={isNarrow ? undefined : 'plus'} text="Add Money" onPress={() => goToPayment(visit)} />
       </View>
       {msg ? <FieldWarning text={msg} /> : null}
       <AppliedOffer
@@ -58,6 +58,5 @@ const styles = StyleSheet.create({
   },
   wrong: { borderStyle: 'dotted', borderColor: Colors.newRed },
   sign: { marginRight: 4, ...text('medium', 'xxLarge') },
-  input: { flex: 1, height: '100%', padding: 0, ...text('regular', 'regular') },
-  amount: { fontFamily: FontFamily.bold, fontSize: FontSize.xxxLarge },
+  amount: text('bold', 'xxxLarge'),
 });

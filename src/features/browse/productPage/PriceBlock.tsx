@@ -7,7 +7,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { getPriceTxt } from '@/core/cart';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { screenWidth } from '@/core/look/sizes';
+import { isNarrow } from '@/core/look/sizes';
 import type { ProductItem } from '@/core/records/product';
 import { useWatched } from '@/core/state/watched';
 import { NewAddBtn, productTexts } from '@/features/product';
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   controls: {
     flexGrow: 1,
     // Side by side they would cover the price on the smallest phones.
-    flexDirection: screenWidth < 340 ? 'column' : 'row',
+    flexDirection: isNarrow ? 'column' : 'row',
     alignItems: 'flex-end',
     justifyContent: 'flex-end',
     gap: 8,

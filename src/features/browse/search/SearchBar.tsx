@@ -6,7 +6,6 @@ import { PlainField } from '@/components/fields/PlainField';
 import { useIsKeyboardUp } from '@/components/fields/useIsKeyboardUp';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { Colors } from '@/core/look/Colors';
-import { FontSize } from '@/core/look/Fonts';
 import { COMMON_HEADER_HEIGHT } from '@/core/look/sizes';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/state/watched';
@@ -61,7 +60,6 @@ export function SearchBar({ search, navigation, goBackHome }: SearchBarProps) {
           onChangeText={search.type}
           placeholder={isTyping ? undefined : 'Search'}
           maxLength={searchTextLimit ?? 50}
-          style={styles.field}
         />
         {text !== '' && (
           <Touchable accessibilityLabel="Clear" onPress={clear} style={styles.button}>
@@ -92,5 +90,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.whiteSix,
   },
-  field: { fontSize: FontSize.medium },
 });

@@ -41,7 +41,8 @@ export function SafeProducts({ products }: { products: SafeProduct[] }) {
   );
 }
 
-const CARD = screenWidth / 2 - 49;
+/** Room for most names, also on a narrow phone. */
+const CARD = Math.max(118, screenWidth / 2 - 49);
 const CONTENT = CARD - 24;
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, text } from '@/core/look/Fonts';
+import { isNarrow } from '@/core/look/sizes';
 import type { AovCouponData } from '@/core/records/cart';
 import * as Animated from '@/platform/animated';
 import { selectCart, useAppSelector } from '@/store';
@@ -11,7 +12,7 @@ import { nothingSaid, type SuggestionListeners, suggest } from './couponSuggesti
 
 const PACKAGING = 6;
 const GREEN_MS = 2000;
-const LONGEST_REGULAR_TEXT = 65;
+const LONGEST_REGULAR_TEXT = isNarrow ? 38 : 65;
 
 export function SuggestedCoupon(listeners: SuggestionListeners) {
   const offers = useAppSelector(({ appReducer }) => appReducer.aovCouponData);
@@ -43,16 +44,16 @@ export function SuggestedCoupon(listeners: SuggestionListeners) {
   }, [isShown, offset]);
 
   if (!isShown) return null;
-  const isLong = !isGreen && said.suggestText.length > LONGEST_REGULAR_TEXT;
+  const news = isGreen ? said.unlockText : said.suggestText;
   return (
     <Animated.View
       aria-live="polite"
       style={[styles.strip, isGreen && styles.green, { transform: [{ translateY: offset }] }]}
     >
       <NoScaleText
-        value={isGreen ? said.unlockText : said.suggestText}
+        value={news}
         numberOfLines={1}
-        style={[styles.text, isLong && styles.longText]}
+        style={[styles.text, news.length > LONGEST_REGULAR_TEXT && styles.longText]}
       />
     </Animated.View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
+import { lineOrTwo } from '@/core/look/sizes';
 import type { CaseAction } from '@/core/records/help';
 import { look } from '../parts/look';
 
@@ -11,7 +12,7 @@ export function ActionButton({ action, onPress }: { action: CaseAction; onPress:
   return (
     <Touchable onPress={onPress} style={[styles.button, { backgroundColor, borderColor: color }]}>
       {icon ? <Drawing source={icon} style={styles.icon} /> : null}
-      <NoScaleText value={title} numberOfLines={1} style={[look.title, styles.title, { color }]} />
+      <NoScaleText value={title} numberOfLines={lineOrTwo} style={[look.title, styles.title, { color }]} />
     </Touchable>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
+import { lineOrTwo } from '@/core/look/sizes';
 import type { IssueFaqPage } from '@/core/records/help';
 import { look } from '../parts/look';
 
@@ -17,7 +18,7 @@ export function IssueTable({ table }: { table: NonNullable<IssueFaqPage['list']>
       {rows.map(({ lhs = {}, rhs = {} }, index) => (
         <View key={index} style={[styles.row, index < rows.length - 1 && [look.line, styles.line]]}>
           <View style={styles.left}>
-            <NoScaleText value={lhs.title} numberOfLines={1} style={look.text} />
+            <NoScaleText value={lhs.title} numberOfLines={lineOrTwo} style={look.text} />
             <NoScaleText value={lhs.sub_title} style={look.note} />
           </View>
           <View style={styles.right}>

@@ -2,6 +2,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { WordsBox } from '@/components/fields/WordsBox';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { HelpCenterPopup } from '@/components/shared/HelpCenterPopup';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -10,7 +11,6 @@ import { useWatched } from '@/core/state/watched';
 import { useAppStore } from '@/store';
 import { openFreshHelpCentre } from '../openFreshHelpCentre';
 import { look } from '../parts/look';
-import { WordsBox } from '../parts/WordsBox';
 import { createRaiseIssueVisit } from './RaiseIssueVisit';
 
 export function RaiseIssue({ navigation, route }: ScreenProps<'RaiseIssue'>) {

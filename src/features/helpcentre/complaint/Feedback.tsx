@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ProceedButton } from '@/components/buttons/ProceedButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { WordsBox } from '@/components/fields/WordsBox';
 import { Drawing } from '@/components/media/Drawing';
 import { showDialog } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -16,7 +17,6 @@ import thumbsDown from '@/res/images/thumbs_down.webp';
 import thumbsUp from '@/res/images/thumbs_up.webp';
 import { useAppStore } from '@/store';
 import { look } from '../parts/look';
-import { WordsBox } from '../parts/WordsBox';
 import { createRating } from './rating';
 
 /** At the foot of a ticket that is solved. */

@@ -1,6 +1,7 @@
 // A complaint about an order as a whole.
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { WordsBox } from '@/components/fields/WordsBox';
 import { CommonHeader } from '@/components/pages/CommonHeader';
 import { useAskedOnce } from '@/components/pages/useAskedOnce';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -11,7 +12,6 @@ import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
 import { OrderHead } from '../parts/OrderHead';
 import { ProceedBar } from '../parts/ProceedBar';
-import { WordsBox } from '../parts/WordsBox';
 import type { FormProps } from './FormProps';
 import { createOrderComplaint, MOST_PHOTOS, missingInOrder } from './orderComplaint';
 import { PhotoButton } from './PhotoButton';

@@ -1,6 +1,7 @@
 // Asks for the reasons behind a rating.
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { WordsBox } from '@/components/fields/WordsBox';
 import { DashedRule } from '@/components/marks/DashedRule';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -8,7 +9,6 @@ import { screenHeight } from '@/core/look/sizes';
 import { useWatched } from '@/core/state/watched';
 import { Chips } from '../parts/Chips';
 import { look } from '../parts/look';
-import { WordsBox } from '../parts/WordsBox';
 import { Faces } from './Faces';
 import type { TicketDetailsVisit } from './TicketDetailsVisit';
 

@@ -7,6 +7,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { isPartnerAvailable } from '@/core/deliveryPoint';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
+import { isNarrow } from '@/core/look/sizes';
 import { currentRouteName, navigate } from '@/core/navigation';
 import { Icon } from '@/platform/Icon';
 import { selectAccessToken, selectAddress, selectUserLocation, useAppSelector } from '@/store';
@@ -37,7 +38,8 @@ export function SearchBar({ home }: { home: HomeVisit }) {
           style={styles.box}
         >
           <SearchHints home={home} />
-          <Icon name="search" size={18} color={Colors.frogGreen} />
+          {/* Beside the wallets a narrow phone has no room for more than the hint. */}
+          {!(isNarrow && isSignedIn) && <Icon name="search" size={18} color={Colors.frogGreen} />}
         </Touchable>
         {isSignedIn && <HeaderIcons home={home} />}
       </View>
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
     height: 42,
     gap: 6,
     marginRight: 2,
-    paddingHorizontal: 12,
+    paddingHorizontal: isNarrow ? 8 : 12,
     borderRadius: 10,
     backgroundColor: Colors.white,
   },

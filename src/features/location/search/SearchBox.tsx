@@ -19,5 +19,5 @@ export function SearchBox({ onPress, style }: { onPress: () => void; style?: Sty
 }
 
 const styles = StyleSheet.create({
-  text: text('regular', 'regular', Colors.greyishBrownFive),
+  text: text('regular', 'medium', Colors.greyishBrownFive),
 });

@@ -47,6 +47,7 @@ export function OTPModal(props: OTPModalProps) {
   const [otp, setOtp] = useState('');
   const [showLogs, setShowLogs] = useState(false);
   const field = useRef<TextInput>(null);
+  const page = useRef<ScrollView>(null);
   const isComplete = otp.length === OTP_LENGTH;
   const isLimit = problem.code === MAX_SIGNUP_LIMIT_ERR;
   const below = belowButton(timer, problem);
@@ -100,7 +101,13 @@ export function OTPModal(props: OTPModalProps) {
         <View style={styles.side} />
       </View>
 
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <ScrollView
+        ref={page}
+        // On a low phone the ways to another code come below the edge of the keyboard.
+        onContentSizeChange={() => page.current?.scrollToEnd()}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.body}
+      >
         <NoScaleText value={`${data.otp_sent_msg ?? ''} “${devicePhnNo}”. `} style={styles.text} />
         <Touchable
           testID="NumberChangeClicked"

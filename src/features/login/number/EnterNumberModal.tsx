@@ -1,7 +1,8 @@
 // The sheet to type the number in.
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { PlainField } from '@/components/fields/PlainField';
 import { useIsKeyboardUp } from '@/components/fields/useIsKeyboardUp';
 import { Sheet } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -56,17 +57,16 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
       <View style={[stepStyles.row, isReady && styles.readyRow]}>
         <NoScaleText value={LOGIN_TEXTS.prefix_code} style={stepStyles.prefix} />
         <View style={stepStyles.separator} />
-        <TextInput
+        <PlainField
           ref={field}
           value={phoneNum}
           onChangeText={mobilevalidate}
           onSubmitEditing={submit}
           submitBehavior="submit"
+          label={LOGIN_TEXTS.phone_no_text}
           placeholder={LOGIN_TEXTS.phone_no_text}
-          placeholderTextColor={Colors.grey}
           inputMode="numeric"
           autoComplete="tel-national"
-          allowFontScaling={false}
           style={[styles.field, phoneNum !== '' && styles.digits]}
         />
       </View>
@@ -90,7 +90,7 @@ export function EnterNumberModal(props: EnterNumberModalProps) {
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 20, paddingTop: 24 },
   readyRow: { borderColor: Colors.midgreen },
-  field: { flex: 1, height: '100%', padding: 0, ...text('medium', 'medium') },
+  field: text('medium', 'medium'),
   digits: { letterSpacing: 1 },
   error: { marginTop: 6, ...text('regular', 'small', Colors.newRed) },
   button: { marginBottom: 16 },

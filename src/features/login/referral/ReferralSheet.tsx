@@ -1,8 +1,9 @@
 // Welcomes a new customer: a name, and a code if a neighbour gave one.
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
+import { PlainField } from '@/components/fields/PlainField';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { HtmlComponent } from '@/components/texts/HtmlComponent';
 import { NoScaleText } from '@/components/texts/NoScaleText';
@@ -103,12 +104,9 @@ function Field({ borderColor, children, ...input }: FieldProps) {
   const [isFocused, setFocused] = useState(false);
   return (
     <View style={[styles.field, isFocused && styles.focused, borderColor && { borderColor }]}>
-      <TextInput
-        placeholderTextColor={Colors.grey}
-        keyboardType="ascii-capable"
-        autoCorrect={false}
-        allowFontScaling={false}
+      <PlainField
         {...input}
+        label={input.placeholder ?? ''}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={styles.input}
@@ -150,7 +148,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.veryLightBlack,
   },
   focused: { borderColor: Colors.frogGreen },
-  input: { flex: 1, paddingHorizontal: 16, ...text('regular', 'medium') },
+  input: { paddingHorizontal: 16 },
   clear: { width: 48, alignItems: 'center', justifyContent: 'center' },
   link: { alignSelf: 'flex-start', height: 44, marginTop: 4, justifyContent: 'center' },
   linkText: text('medium', 'regular', Colors.frogGreen),

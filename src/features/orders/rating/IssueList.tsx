@@ -1,12 +1,12 @@
 // What went wrong with the delivery, to choose from and to tell in own words.
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { WordsBox } from '@/components/fields/WordsBox';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { FontFamily, text } from '@/core/look/Fonts';
 import type { PartnerRatingCard } from '@/core/records/order';
 import { useWatched } from '@/core/state/watched';
-import { isIos } from '@/platform/os';
 import { saidAtOnce } from '@/platform/saidAtOnce';
 import { selectCommonConstant, useAppSelector } from '@/store';
 import { isFreeText, type RatingVisit } from './RatingVisit';
@@ -35,18 +35,13 @@ export function IssueList({ card, visit }: { card: PartnerRatingCard; visit: Rat
       </View>
       {issues.some(isFreeText) && (
         <View>
-          <TextInput
+          <WordsBox
+            isLow
             autoFocus
-            multiline
-            allowFontScaling={false}
-            accessibilityLabel={placeholder}
-            placeholder={placeholder}
-            placeholderTextColor={Colors.warmGreyTwo}
-            keyboardType={isIos ? 'ascii-capable' : 'visible-password'}
-            maxLength={card.textbox_limit}
             value={comment}
-            onChangeText={visit.setComment}
-            style={styles.box}
+            onChange={visit.setComment}
+            placeholder={placeholder}
+            maxLength={card.textbox_limit}
           />
           <NoScaleText value={`${comment.length}/${card.textbox_limit ?? ''}`} style={styles.counter} />
         </View>
@@ -75,15 +70,6 @@ const styles = StyleSheet.create({
   chosen: { borderColor: Colors.cadmiumGreen, backgroundColor: Colors.lightSage },
   text: text('regular', 'regular'),
   chosenText: { fontFamily: FontFamily.medium, color: Colors.cadmiumGreen },
-  box: {
-    maxHeight: 50,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: Colors.greyC4,
-    ...text('regular', 'regular'),
-  },
   counter: { marginTop: 4, ...text('regular', 'xSmall', Colors.warmGreyTwo), textAlign: 'right' },
   error: text('regular', 'small', Colors.notificationText),
 });

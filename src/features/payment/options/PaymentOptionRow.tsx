@@ -6,6 +6,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { PAYMENT_ICON } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
+import { isNarrow } from '@/core/look/sizes';
 import type { PaymentOption } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
 import { OfferTiles } from './OfferTiles';
@@ -34,7 +35,9 @@ export function PaymentOptionRow({ option, isBusy, onPress }: PaymentOptionRowPr
         </View>
         <View style={styles.texts}>
           {payment_method_id === undefined ? null : <NoScaleText value={title} style={styles.title} />}
-          {warning ? <NoScaleText value={warning} numberOfLines={2} style={styles.warning} /> : null}
+          {warning ? (
+            <NoScaleText value={warning} numberOfLines={isNarrow ? 3 : 2} style={styles.warning} />
+          ) : null}
         </View>
         {isBusy ? (
           <ActivityIndicator color={Colors.frogGreen} />

@@ -7,6 +7,7 @@ import { getPriceTxt } from '@/core/cart';
 import { NEW_BANNER } from '@/core/config/AppUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
+import { lineOrTwo } from '@/core/look/sizes';
 import type { ProductItem } from '@/core/records/product';
 import { Icon } from '@/platform/Icon';
 import { productTexts } from '../productTexts';
@@ -24,7 +25,7 @@ interface OriginProps {
 export function Origin({ item, isTraced, onPress, hasArrow }: OriginProps) {
   if (!isTraced || !item.show_tracebility) {
     return item.prod_source ? (
-      <NoScaleText value={item.prod_source} numberOfLines={1} style={productTexts.small} />
+      <NoScaleText value={item.prod_source} numberOfLines={lineOrTwo} style={productTexts.small} />
     ) : null;
   }
   const line = (
@@ -32,7 +33,7 @@ export function Origin({ item, isTraced, onPress, hasArrow }: OriginProps) {
       <Sign id={item.tracebility_icon} />
       <NoScaleText
         value={item.tracebility_text}
-        numberOfLines={1}
+        numberOfLines={lineOrTwo}
         style={[styles.strong, { color: item.tracebility_text_color }]}
       />
       {hasArrow && onPress && <Icon name="right" size={12} color={item.tracebility_text_color} />}

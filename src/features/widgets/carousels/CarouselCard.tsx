@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
   shrinks: { flexShrink: 1 },
   prices: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  priceLine: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  priceLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 4 },
   struck: { flexShrink: 1, opacity: 0.8, textDecorationLine: 'line-through' },
   soft: { opacity: 0.8 },
 });

@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   priceLine: { marginTop: 14, height: 33, flexDirection: 'row', gap: 12 },
   pack: { flexShrink: 1 },
   price: { ...text('bold', 'medium', Colors.black), lineHeight: 18.75 },
-  packText: paragraph('regular', 'small', Colors.grey),
+  packText: { ...text('regular', 'small', Colors.grey), lineHeight: 14 },
 });

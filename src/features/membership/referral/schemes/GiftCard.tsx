@@ -8,6 +8,7 @@ import { SMALL_IMAGE_URL } from '@/core/config/AppUrls';
 import { REFER_AND_EARN } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { paragraph, text } from '@/core/look/Fonts';
+import { isNarrow } from '@/core/look/sizes';
 import type { ReferralSchemeProduct } from '@/core/records/referral';
 import { Icon } from '@/platform/Icon';
 
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
   out: { opacity: 0.7 },
   left: { flex: 64.64, justifyContent: 'space-between', padding: 10, paddingRight: 2 },
   product: { flexDirection: 'row', gap: 8 },
-  picture: { width: 72, height: 80, borderRadius: 10 },
+  picture: { width: isNarrow ? 60 : 72, height: 80, borderRadius: 10 },
   words: { flex: 1 },
   name: { minHeight: 34, ...text('bold', 'regular'), lineHeight: 17 },
   green: { color: Colors.cadmiumGreen },
