@@ -7,8 +7,9 @@ interface Point {
   longitude: number;
 }
 
-/** While the map moves by itself, it takes neither hand nor key. */
+/** Until its code has come, and while it moves by itself, the map takes neither hand nor key. */
 async function atRest({ page }: Customer): Promise<void> {
+  await page.locator('.area-map.leaflet-container').waitFor();
   await page.locator('.leaflet-zoom-anim, .leaflet-pan-anim').waitFor({ state: 'detached' });
 }
 
