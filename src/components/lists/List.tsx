@@ -2,6 +2,7 @@
 import { type Ref, useRef } from 'react';
 import { FlatList, type FlatListProps, type LayoutChangeEvent } from 'react-native';
 import { Colors } from '@/core/look/Colors';
+import { focusAboveEnd } from '@/platform/focus';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 interface ListProps<Item> extends FlatListProps<Item> {
@@ -17,6 +18,7 @@ export function List<Item>({
   headerHeight = 0,
   onRefresh,
   refreshing = false,
+  style,
   ...rest
 }: ListProps<Item>) {
   const endInSight = useEndInSight(rest.onEndReached);
@@ -44,6 +46,7 @@ export function List<Item>({
       }
       {...endInSight}
       {...rest}
+      style={[!rest.horizontal && focusAboveEnd, style]}
     />
   );
 }

@@ -9,6 +9,7 @@ import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/state/watched';
 import { ViewCartStrip } from '@/features/cart';
+import { focusAboveEnd } from '@/platform/focus';
 import { useAppStore } from '@/store';
 import { CardPopups } from '../shared/CardPopups';
 import { STRIP_ROOM } from '../shared/ListFoot';
@@ -52,6 +53,7 @@ export function ProductDetail({ route, navigation }: ScreenProps<'ProductDetail'
         <ScrollView
           ref={list}
           showsVerticalScrollIndicator={false}
+          style={focusAboveEnd}
           onLayout={({ nativeEvent }) => {
             height.current = nativeEvent.layout.height;
           }}
