@@ -6,6 +6,7 @@ import { text } from '@/core/look/Fonts';
 import { Gradient } from '@/platform/Gradient';
 import { Icon } from '@/platform/Icon';
 import type { IconName } from '@/platform/IconPaths';
+import { useNewWords } from '../overlays/HastyTaps';
 import { NoScaleText } from '../texts/NoScaleText';
 import { Touchable } from './Touchable';
 
@@ -26,9 +27,11 @@ interface ButtonProps {
 
 export function Button(props: ButtonProps) {
   const { text, icon, picture, onPress, outlined, disabled, isBusy, testID, style } = props;
+  const ref = useNewWords(disabled || isBusy ? undefined : text);
   const color = disabled ? Colors.warmGreyTwo : outlined ? Colors.cadmiumGreen : Colors.white;
   return (
     <Touchable
+      ref={ref}
       onPress={onPress}
       disabled={disabled || isBusy}
       aria-busy={isBusy}

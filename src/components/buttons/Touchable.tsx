@@ -1,5 +1,5 @@
 // Whatever can be tapped: it gives way under the finger, and a screen reader calls it a button.
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   type Insets,
   Pressable,
@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 
 interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
+  ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -1,4 +1,14 @@
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { TapCover } from '@/platform/TapCover';
@@ -10,13 +20,17 @@ const KNOWN_MS = 400;
 /** A finger doesn't come down twice on the same point. */
 const REACH = 30;
 
-const CoverLastTap = createContext((_time: number) => {});
+/** Without a place: wherever the tap was. */
+const CoverLastTap = createContext((_time: number, _place?: Place) => {});
 
 /** On the phone's screen. */
 interface Point {
   x: number;
   y: number;
 }
+
+/** A button on the screen. */
+type Place = Pick<Element, 'getBoundingClientRect'>;
 
 interface HastyTapsProps {
   /** What lies on top. */
@@ -35,8 +49,8 @@ export function HastyTaps({ layer, children }: HastyTapsProps) {
   const [spot, setSpot] = useState<Point & { time: number }>();
   const screen = useScreenKey();
 
-  const cover = useCallback((time: number) => {
-    if (!last.current) return;
+  const cover = useCallback((time: number, place?: Place) => {
+    if (!last.current || (place && !isIn(last.current, place))) return;
     const next = { ...last.current, time };
     // One tap may close a sheet and go back as well.
     setSpot((now) => (now?.x === next.x && now.y === next.y && now.time > time ? now : next));
@@ -51,7 +65,10 @@ export function HastyTaps({ layer, children }: HastyTapsProps) {
 
   useEffect(() => {
     if (!spot) return;
-    const timer = setTimeout(setSpot, spot.time, undefined);
+    // It may run out just when the next one has come.
+    const timer = setTimeout(setSpot, spot.time, (now: typeof spot | undefined) =>
+      now === spot ? undefined : now,
+    );
     return () => clearTimeout(timer);
   }, [spot]);
 
@@ -79,6 +96,25 @@ export function useNoHastyTap(isShown = true): void {
     cover(NEW_MS);
   }, [isShown, cover]);
 }
+
+/**
+ * For a button: each time that it can be pressed anew, or says something new, no hasty tap reaches it. While it can't be
+ * pressed it has no `words`. Taps elsewhere go on, as on the stepper that has changed the price. Returns its `ref`.
+ */
+export function useNewWords(words: string | undefined): RefObject<View | null> {
+  const cover = useContext(CoverLastTap);
+  const button = useRef<View & Place>(null);
+  // Before the words can be seen.
+  useLayoutEffect(() => {
+    if (words !== undefined && button.current) cover(NEW_MS, button.current);
+  }, [words, cover]);
+  return button;
+}
+
+const isIn = (tap: Point, button: Place): boolean => {
+  const { x, y, width, height } = button.getBoundingClientRect();
+  return tap.x >= x && tap.x <= x + width && tap.y >= y && tap.y <= y + height;
+};
 
 function useScreenKey(): string | undefined {
   const [key, setKey] = useState<string>();

@@ -1,5 +1,5 @@
 export { Dialog } from './Dialog';
-export { useNoHastyTap } from './HastyTaps';
+export { useNewWords, useNoHastyTap } from './HastyTaps';
 export { Overlay } from './Overlay';
 export { Overlays } from './Overlays';
 export { ProgressBarComponent } from './ProgressBarComponent';

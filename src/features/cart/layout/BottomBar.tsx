@@ -2,7 +2,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useIsKeyboardUp } from '@/components/fields/useIsKeyboardUp';
-import { useNoHastyTap } from '@/components/overlays';
+import { useNewWords, useNoHastyTap } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -21,6 +21,11 @@ export function BottomBar({ visit }: { visit: CartVisit }) {
   const isLocked = useAppSelector(selectIsCartLocked);
   // "View Cart" stood in the same place.
   useNoHastyTap(!isLocked);
+  const words = useWatched(visit.state, ({ apiData }) =>
+    apiData ? apiData.to_pay_text || 'Place Order' : 'Try again',
+  );
+  // Later "Try again" did, or another price.
+  const band = useNewWords(isLocked ? undefined : words);
   if (isKeyboardUp && !isIos) return null;
   return (
     <View style={styles.bar}>
@@ -29,8 +34,8 @@ export function BottomBar({ visit }: { visit: CartVisit }) {
           <SuggestedCoupon successAovAnim={() => visit.state.set({ showAovSuccess: true })} />
         </View>
       )}
-      <View style={styles.band}>
-        <PlaceOrderButton visit={visit} isLocked={isLocked} />
+      <View ref={band} style={styles.band}>
+        <PlaceOrderButton visit={visit} isLocked={isLocked} words={words} />
       </View>
     </View>
   );
@@ -39,10 +44,11 @@ export function BottomBar({ visit }: { visit: CartVisit }) {
 interface PlaceOrderButtonProps {
   visit: CartVisit;
   isLocked: boolean;
+  words: string;
 }
 
-function PlaceOrderButton({ visit, isLocked }: PlaceOrderButtonProps) {
-  const cart = useWatched(visit.state, ({ apiData }) => apiData);
+function PlaceOrderButton({ visit, isLocked, words }: PlaceOrderButtonProps) {
+  const isPriced = useWatched(visit.state, ({ apiData }) => apiData !== null);
 
   if (isLocked) {
     return (
@@ -58,18 +64,13 @@ function PlaceOrderButton({ visit, isLocked }: PlaceOrderButtonProps) {
   };
   return (
     <Touchable
-      onPress={cart ? visit.checkoutHandler : checkAgain}
+      onPress={isPriced ? visit.checkoutHandler : checkAgain}
       hitSlop={12}
       testID="CartPlaceOrderTouchable"
       style={styles.button}
     >
-      <NoScaleText
-        value={cart ? cart.to_pay_text || 'Place Order' : 'Try again'}
-        numberOfLines={1}
-        testID="CartPlaceOrderTitleLabel"
-        style={styles.text}
-      />
-      <Icon name={cart ? 'forward' : 'refresh'} color={Colors.white} />
+      <NoScaleText value={words} numberOfLines={1} testID="CartPlaceOrderTitleLabel" style={styles.text} />
+      <Icon name={isPriced ? 'forward' : 'refresh'} color={Colors.white} />
     </Touchable>
   );
 }
