@@ -27,7 +27,7 @@ export function callPartner(phone: string | number): void {
 
 /** Tells whether WhatsApp has opened. Where it is missing, the customer is told. */
 export function sendOnWhatsApp(text: string): Promise<boolean> {
-  return openWhatsApp(`text=${escaped(isIos ? decoded(text) : text)}`);
+  return openWhatsApp(`text=${escaped(text)}`);
 }
 
 /** The same for a chat with this number. Without a number nothing happens. */
@@ -79,6 +79,8 @@ async function openWhatsApp(query: string): Promise<boolean> {
 
 /** Whatever would end the text or add a field to the address. What is escaped already stays so. */
 function escaped(text: string): string {
+  // As soon as one character isn't escaped, an iPhone escapes the whole text, "%" too.
+  if (isIos) return encodeURIComponent(decoded(text));
   return text.replace(/%(?![\da-f]{2})|[&#+]/gi, encodeURIComponent);
 }
 

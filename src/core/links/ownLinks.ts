@@ -20,7 +20,10 @@ export function onLinkOpened(listener: (data: BranchLinkData) => void): void {
 function linkData(address: string): BranchLinkData | undefined {
   const url = ownUrl(address);
   if (!url) return undefined;
-  const fields = Object.fromEntries(url.searchParams);
+  // A chat hands the "+" on unescaped, and then it reads as a space.
+  const fields = Object.fromEntries(
+    [...url.searchParams].map(([name, value]) => [name.replace(/^ /, '+'), value]),
+  );
   if (!fields['+clicked_branch_link']) return { '+non_branch_link': address };
   return { ...fields, '~referring_link': address };
 }
