@@ -89,7 +89,9 @@ function takeAnswer(visit: OfferVisit, answer: ApiResponse<WalletCouponAnswer>):
   if (state.now.toggleModal) {
     state.set({ walletCoupon: { message } });
   } else {
-    dropCode(visit);
+    // What the opener has promised holds until the service says no.
+    const isLost = answer.success === undefined && !answer.error;
+    if (!isLost || state.now.click !== NO_CARD) dropCode(visit);
     state.set({ msg: message });
   }
 }

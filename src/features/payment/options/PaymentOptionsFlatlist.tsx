@@ -34,8 +34,10 @@ export const PaymentOptionsFlatlist = memo(function PaymentOptionsFlatlist(props
   const pay = (option: PaymentOption, app?: InstalledUpiApp) => {
     if (!paymentOptionClicked) action(option, app);
   };
+  const isBusy = ({ payment_method_id }: PaymentOption) =>
+    tapped !== null && 'payment_method_id' in tapped && tapped.payment_method_id === payment_method_id;
   const row = (option: PaymentOption) => (
-    <PaymentOptionRow option={option} isBusy={tapped === option} onPress={() => pay(option)} />
+    <PaymentOptionRow option={option} isBusy={isBusy(option)} onPress={() => pay(option)} />
   );
 
   function entry(option: PaymentOption) {
@@ -51,7 +53,7 @@ export const PaymentOptionsFlatlist = memo(function PaymentOptionsFlatlist(props
       <>
         <PaymentOptionRow
           option={option}
-          isBusy={false}
+          isBusy={isBusy(option)}
           onPress={() => {
             setShowsChoice(true);
             scrollToBottom();

@@ -194,10 +194,10 @@ test('the question of the opened screen, when it fails late, leaves a payment al
 
 test('a payment that came to nothing stands in nobody’s way', async () => {
   const visit = enter();
+  askStatus.mockResolvedValue({ success: false, title: 'Not paid' });
   await tap(visit, wallet);
   await endPage(visit, 'cancel');
   visit.state.set({ result: null, paymentOptionClicked: false });
-  askStatus.mockResolvedValue({ success: false, title: 'Not paid' });
   await tap(visit, wallet);
   expect(initiate).toHaveBeenCalledTimes(2);
   expect(visit.state.now.page).not.toBeNull();

@@ -95,7 +95,11 @@ function rechargeInitRequest(
 async function follow(visit: PaymentVisit, next: Next): Promise<void> {
   const { store, state } = visit;
   if (!next) return state.set({ paymentOptionClicked: false, tapped: null });
-  if ('tell' in next) return tell(visit, next.tell);
+  if ('tell' in next) {
+    // Android calls a UPI app cancelled that it has closed itself, paid or not.
+    if (!(await hasPaidBefore(visit))) tell(visit, next.tell);
+    return;
+  }
 
   await remember(visit, next.ask);
   const accessToken = selectAccessToken(store.getState());

@@ -7,6 +7,8 @@ const KEY = 'unheardPayment';
 const MOST = 3;
 
 export async function rememberPayment(transactionId: string): Promise<void> {
+  // The meal card's payment gets its name only at its end.
+  if (!transactionId) return;
   const others = await othersThan(transactionId);
   await keep([...others, transactionId].slice(-MOST));
 }
