@@ -26,6 +26,7 @@ export function SnappingRow({ step, stops: _, start = 0, onHold, ...rest }: Snap
       decelerationRate={0}
       contentOffset={{ x: start * step, y: 0 }}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       // Once the row follows the finger, it no longer counts as a touch.
       onTouchStart={hold}

@@ -15,7 +15,12 @@ interface OfferTilesProps {
 export function OfferTiles({ offers, onPress }: OfferTilesProps) {
   if (!offers?.length) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.strip}
+    >
       {offers.map(({ title, description }) => (
         <Touchable key={title} disabled={!onPress} onPress={onPress} style={styles.tile}>
           <NoScaleText value={title} style={styles.title} />

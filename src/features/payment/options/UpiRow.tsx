@@ -26,7 +26,12 @@ export function UpiRow({ option, apps, icons, tapped, onPay }: UpiRowProps) {
         <View style={styles.mark}>
           <NoScaleText value="UPI" style={styles.markText} />
         </View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.tiles}
+        >
           {apps.map((app) => {
             const icon = icons.find(({ packageName }) => packageName === app.package);
             return (

@@ -23,6 +23,7 @@ export function CardRow<Item>({ items, renderItem, cardWidth, gap = 12, after }:
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={32}
       onScroll={({ nativeEvent }) => {
         const seen = Math.ceil(nativeEvent.contentOffset.x / screenWidth);
