@@ -17,6 +17,8 @@ export default defineConfig({
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   test: {
     pool: 'threads',
+    // From version 25 on, Node has a storage of its own, which would hide the browser's.
+    execArgv: process.allowedNodeEnvironmentFlags.has('--webstorage') ? ['--no-webstorage'] : [],
     // A busy machine may keep a test waiting.
     testTimeout: 30_000,
     projects: [

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { packageNotices } from './notices.ts';
@@ -45,9 +45,11 @@ export async function build(platforms: string[]): Promise<void> {
   try {
     await bundle(platforms, made);
     if (platforms.includes('web')) finishWeb(made);
-    writeFileSync(join(made, STAMP), stamp);
-    if (existsSync(folder)) renameSync(folder, join(own, 'old'));
-    renameSync(made, folder);
+    // Not renamed: a container can't do that to what came with its image, nor can it be done from disk to disk.
+    rmSync(folder, { recursive: true, force: true });
+    cpSync(made, folder, { recursive: true });
+    // Last, so that half a copy never counts as a build.
+    writeFileSync(join(folder, STAMP), stamp);
     console.log(`Now in ${folder}/`);
   } finally {
     rmSync(own, { recursive: true, force: true });

@@ -16,6 +16,9 @@ test.each([
   await expect(neededCode(Promise.reject(new Error('Gone')))).rejects.toThrow('Gone');
   await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
   await new Promise((done) => setTimeout(done));
+  // A cache may go on handing out the old page.
+  await expect(neededCode(Promise.reject(new Error('Gone')))).rejects.toThrow('Gone');
+  await new Promise((done) => setTimeout(done));
   expect(reload).toHaveBeenCalledTimes(times);
   reload.mockRestore();
 });

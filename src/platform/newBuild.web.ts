@@ -1,3 +1,6 @@
+/** In the browser's session: the scripts of the page that began anew last. */
+const LEFT = 'leftBuild';
+
 /**
  * Around code that is fetched for something the customer waits for. A page that was open when a new build took the place
  * of its own gets none any more: it begins anew.
@@ -12,5 +15,8 @@ async function beginAnewWhenReplaced(): Promise<void> {
   // Without a connection there is no answer, and between two builds no page yet.
   const answer = await fetch('/', { cache: 'no-store' }).catch(() => undefined);
   const isReplaced = own && answer?.ok && !(await answer.text()).includes(own);
-  if (isReplaced) window.location.reload();
+  // A cache may go on handing out the old page: once is enough.
+  if (!isReplaced || sessionStorage.getItem(LEFT) === own) return;
+  sessionStorage.setItem(LEFT, own);
+  window.location.reload();
 }
