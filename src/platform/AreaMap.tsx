@@ -41,11 +41,11 @@ function Streets(props: AreaMapProps & { view: MapView }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [resting, setResting] = useState(view);
   // The map gives a centre back a little beside the one that was set, so that one is kept.
-  const now = useRef({ sent: view, place: view, isInHand: false });
+  const now = useRef({ sent: view, place: view, isInHand: false, isTouched: false });
 
   useEffect(() => {
     if (view === now.current.sent) return;
-    now.current = { sent: view, place: view, isInHand: false };
+    now.current = { sent: view, place: view, isInHand: false, isTouched: false };
     map.current?.animateToRegion(regionOf(view, size), MOVE_MS);
   }, [view, size]);
 
@@ -56,13 +56,13 @@ function Streets(props: AreaMapProps & { view: MapView }) {
   };
 
   const rest = (region: Region, { isGesture }: Details) => {
-    const { place, isInHand } = now.current;
+    const { place, isInHand, isTouched } = now.current;
     const pixel = region.latitudeDelta / size.height;
     const isAway =
       Math.abs(region.latitude - place.latitude) > pixel ||
       Math.abs(region.longitude - place.longitude) > pixel * 2;
-    // An animation that the next one has overtaken. Apple's map doesn't tell it from a hand.
-    if (isAway && !isInHand && isGesture === false) return;
+    // An animation that the next one has overtaken. Apple's map calls every move one, also two fingers' and a double tap's.
+    if (isAway && !isInHand && isGesture === false && !(isIos && isTouched)) return;
 
     const { latitude, longitude } = isAway ? region : place;
     now.current.place = { latitude, longitude, span: region.latitudeDelta };
@@ -76,6 +76,9 @@ function Streets(props: AreaMapProps & { view: MapView }) {
     <View
       style={styles.fill}
       pointerEvents={isMovable ? 'auto' : 'none'}
+      onTouchStart={() => {
+        now.current.isTouched = true;
+      }}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
       {size.height > 0 && (
@@ -135,11 +138,14 @@ const Society = memo(({ society, hasName, onPress }: SocietyProps) => {
         <Marker
           coordinate={point}
           anchor={{ x: 0.5, y: DOT / 2 / MARKER }}
+          // The same for Apple's map.
+          centerOffset={{ x: 0, y: (MARKER - DOT) / 2 }}
           accessibilityLabel={name}
           tracksViewChanges={isNew}
           onPress={() => onPress?.(society)}
         >
-          <View style={styles.marker}>
+          {/* Apple's map measures the first native view, which would be the dot. */}
+          <View collapsable={false} style={styles.marker}>
             <View style={styles.dot} />
             {hasName && (
               <Text numberOfLines={1} allowFontScaling={false} style={styles.name}>
