@@ -2,9 +2,12 @@ import { AppState } from 'react-native';
 
 /** Tells when the customer leaves the app and comes back to it. Returns the way to stop. */
 export function watchAppState(listener: (state: 'active' | 'background') => void): () => void {
+  let isAway = AppState.currentState === 'background';
   const subscription = AppState.addEventListener('change', (state) => {
-    // iOS is "inactive" for a moment, under a call or the app switcher, without leaving.
-    if (state === 'active' || state === 'background') listener(state);
+    // iOS is "inactive" for a moment, under a call, a question or the notifications, and "active" again without having left.
+    if (state !== 'background' && !(state === 'active' && isAway)) return;
+    isAway = state === 'background';
+    listener(state);
   });
   return () => subscription.remove();
 }

@@ -62,6 +62,11 @@ function Feed({ first }: { first: FlashDealWidget }) {
 const show = (widget: FlashDealWidget) => drawInApp(<Feed first={widget} />, store);
 const showNext = (widget: FlashDealWidget) => act(async () => next(widget));
 const pass = (ms: number) => act(async () => vi.advanceTimersByTime(ms));
+const see = (state: DocumentVisibilityState) =>
+  act(async () => {
+    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
 const timer = () => document.body.textContent?.match(/\d+:\d\d:\d\d/)?.[0];
 
 test('the time runs down, also while the app sleeps, and other deals set it anew', async () => {
@@ -71,8 +76,9 @@ test('the time runs down, also while the app sleeps, and other deals set it anew
   expect(timer()).toBe('01:00:59');
 
   // Timers sleep with the app.
+  await see('hidden');
   vi.setSystemTime((NOW + 1800) * 1000);
-  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  await see('visible');
   expect(timer()).toBe('00:31:01');
 
   await showNext(deals(100 * 3600));
