@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { watchAppState } from './appState';
 
 export interface VideoProps {
   source: string;
@@ -53,8 +54,10 @@ export function Video({ source, paused = false, muted = false, repeat = false, f
   }, [player, muted, repeat]);
 
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
+    if (paused) return player.pause();
+    player.play();
+    // A phone stops it when the app goes to the background, and leaves it so.
+    return watchAppState((now) => now === 'active' && player.play());
   }, [player, paused]);
 
   return (

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { settings } from '@/core/config/settings';
 
 export interface WebPageProps {
   /** A web address; the caller has made sure of that. */
@@ -14,11 +15,14 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A browser says which site shows a page. Film vendors play nothing for an app that doesn't. */
+const SENDER = { Referer: `https://${settings.androidApplicationId}` };
+
 /** A page of the web inside a screen. It can't open other apps. */
 export function WebPage({ address, label, onAddress, onLoading, onError, style }: WebPageProps) {
   return (
     <WebView
-      source={{ uri: address }}
+      source={{ uri: address, headers: SENDER }}
       accessibilityLabel={label}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => /^(https?|about):/i.test(url)}

@@ -2,7 +2,7 @@
 import { CameraView, Camera as permissions } from 'expo-camera';
 import { File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Linking, type StyleProp, type ViewStyle } from 'react-native';
 
 /** A JPEG, small enough for a slow line. */
@@ -30,7 +30,10 @@ const QUALITY = 0.4;
 /** Asks the customer for as long as that is possible. */
 export async function askForCamera(): Promise<'granted' | 'blocked' | 'missing'> {
   let answer = await permissions.getCameraPermissionsAsync();
-  while (!answer.granted && answer.canAskAgain) answer = await permissions.requestCameraPermissionsAsync();
+  if (!answer.granted) {
+    do answer = await permissions.requestCameraPermissionsAsync();
+    while (!answer.granted && answer.canAskAgain);
+  }
   return answer.granted ? 'granted' : 'blocked';
 }
 
@@ -39,8 +42,14 @@ export const openCameraSettings: (() => void) | undefined = () => void Linking.o
 
 export function Camera({ ref, onError, style }: CameraProps) {
   const view = useRef<CameraView>(null);
+  const [ready] = useState(() => {
+    let tell = () => {};
+    return { promise: new Promise<void>((done) => (tell = done)), tell: () => tell() };
+  });
   useImperativeHandle(ref, () => ({
     async take() {
+      // Android's camera never answers whoever asks before it is open.
+      await ready.promise;
       const taken = await view.current?.takePictureAsync();
       if (!taken?.uri) return undefined;
       const side = taken.width > taken.height ? 'width' : 'height';
@@ -56,7 +65,17 @@ export function Camera({ ref, onError, style }: CameraProps) {
       return base64 ? { fileName: uri.slice(uri.lastIndexOf('/') + 1), base64 } : undefined;
     },
   }));
-  return <CameraView ref={view} facing="back" flash="on" mute onMountError={onError} style={style} />;
+  return (
+    <CameraView
+      ref={view}
+      facing="back"
+      flash="on"
+      mute
+      onCameraReady={ready.tell}
+      onMountError={onError}
+      style={style}
+    />
+  );
 }
 
 /** The phone's own copy of a photo that nobody wants any more. */
