@@ -127,6 +127,8 @@ journey('the wait for another code goes on while the phone sleeps', async ({ app
 });
 
 journey('a guest looks around, and comes back to sign in', async ({ app }) => {
+  // Without the intro to the choice of a place, which Back would only end.
+  await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open();
   await app.tap('Terms & Conditions');
   await app.page.waitForURL('**/tnc');

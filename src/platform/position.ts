@@ -22,8 +22,6 @@ interface FixOptions {
   timeout?: number;
   /** False where a few hundred metres don't matter. */
   isExact?: boolean;
-  /** The phone may offer to turn its location service on. */
-  mayOffer?: boolean;
 }
 
 export async function positionPermission(): Promise<PositionPermission> {
@@ -56,11 +54,11 @@ export async function openPositionSettings(): Promise<void> {
 }
 
 export async function readPosition(options: FixOptions = {}): Promise<Fix | NoFix> {
-  const { timeout = 12000, isExact = true, mayOffer = false } = options;
+  const { timeout = 12000, isExact = true } = options;
   if ((await positionPermission()) !== 'granted') return 'refused';
   return new Promise((done) => {
     const timer = setTimeout(() => done('late'), timeout);
-    Location.getCurrentPositionAsync({ accuracy: accuracy(isExact), mayShowUserSettingsDialog: mayOffer })
+    Location.getCurrentPositionAsync({ accuracy: accuracy(isExact), mayShowUserSettingsDialog: false })
       .then(({ coords }) => done(fixIn(coords)))
       .catch(() => done('unknown'))
       .finally(() => clearTimeout(timer));

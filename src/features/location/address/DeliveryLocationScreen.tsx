@@ -1,7 +1,8 @@
 // The saved address, and the way to another one.
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
+import { useNetworkReturn } from '@/components/pages/useNetworkReturn';
 import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
 import { ActionCreators, selectAccessToken, selectAddress, useAppSelector, useAppStore } from '@/store';
@@ -13,11 +14,11 @@ import { UnderMap } from './UnderMap';
 export function DeliveryLocationScreen({ navigation, route }: ScreenProps<'DeliveryLocationScreen'>) {
   const store = useAppStore();
   const address = useAppSelector(selectAddress) ?? {};
-  const isOnline = useAppSelector(({ localReducer }) => localReducer.isInternetRechable);
-  useEffect(() => {
-    if (!isOnline) return;
+  const ask = useCallback(() => {
     store.dispatch(ActionCreators.fetchAddressDetailRequest(selectAccessToken(store.getState())));
-  }, [isOnline, store]);
+  }, [store]);
+  useEffect(ask, [ask]);
+  useNetworkReturn(ask);
 
   const toMap = () => {
     if (!canChangeAddress(store)) return;

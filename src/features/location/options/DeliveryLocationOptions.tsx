@@ -35,7 +35,7 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
   // One of the two ways on: it is here by the time that it is tapped.
   const SearchSheet = useLater(true, fetchSheet);
   const [isIntro, setIntro] = useState(() => hasSplashed(getState()) && !wantsLessMotion());
-  useWayBack(navigation, isChange);
+  useWayBack(navigation, isChange, isIntro);
 
   return (
     <View style={styles.screen}>
@@ -92,6 +92,7 @@ const hasSplashed = ({ appReducer }: RootState) => appReducer.loginType === 0 ||
 function useWayBack(
   { isFocused }: ScreenProps<'DeliveryLocationOptions'>['navigation'],
   isChange: boolean,
+  isIntro: boolean,
 ): void {
   const store = useAppStore();
   const back = useEffectEvent(() => {
@@ -101,7 +102,8 @@ function useWayBack(
     if (isGuest || isChange) goBack();
     return true;
   });
-  useEffect(() => onBack(() => back()), []);
+  // The intro takes Back for itself.
+  useEffect(() => (isIntro ? undefined : onBack(() => back())), [isIntro]);
 }
 
 const styles = StyleSheet.create({

@@ -28,11 +28,10 @@ export function usePhone(isFromUpdateProfile: boolean) {
   const goToPhone = async () => {
     if (phone) return showMap(phone);
     setLocating(true);
-    const fix = await readPosition({ mayOffer: true });
     // A phone that may tell where it is, and doesn't know, ends it without a word.
-    const found = fix === 'refused' ? await findPhone() : fix;
+    const found = await findPhone();
     setLocating(false);
-    if (isOpen.current && typeof found === 'object') showMap(found);
+    if (isOpen.current && found) showMap(found);
   };
 
   return { phone, isLocating, goToPhone, showMap };
