@@ -199,7 +199,8 @@ export const reactions: Record<string, Reaction> = {
     if (isIos || !next.localReducer.rewardItemData) return;
     if (!changed(({ localReducer }) => localReducer.rewardItemData)) return;
     const isShort = previous.localReducer.canShowInsufficientRewardModal;
-    if (isShort && home.state.now.canShowInsufficientRewardModal) closeRewardModal(home.store);
+    const { isInFocus, canShowInsufficientRewardModal } = home.state.now;
+    if (isShort && isInFocus && canShowInsufficientRewardModal) closeRewardModal(home.store);
   },
 
   membershipBought({ store, state }, { next, changed }) {

@@ -95,7 +95,7 @@ function DeliveryDay({ item, text, visit, corner }: DeliveryDayProps) {
         style={[styles.dayStrip, corner]}
       >
         <Icon name="truck" size={14} color={Colors.violet1} />
-        <NoScaleText value={item.t2_delivery_date} style={styles.dayText} />
+        <NoScaleText value={item.t2_delivery_date || 'Day after tomorrow'} style={styles.dayText} />
         <Icon name="right" size={12} color={Colors.violet1} />
       </Touchable>
     </View>

@@ -1,7 +1,7 @@
 // The sheet of all groups: at the left their names, at the right the values of the chosen one. Ticks count once they
 // are applied.
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ClosableSheet } from '@/components/overlays/ClosableSheet';
@@ -51,7 +51,12 @@ export function FilterModal({ search, chip, onClose }: FilterModalProps) {
     <ClosableSheet label="Filters" onClose={onClose} style={styles.sheet}>
       <NoScaleText value="Filters" style={styles.title} />
       <View style={styles.columns}>
-        <View role="tablist" style={styles.groups}>
+        <ScrollView
+          role="tablist"
+          keyboardShouldPersistTaps="handled"
+          style={styles.groups}
+          contentContainerStyle={styles.names}
+        >
           <Animated.View style={[styles.marker, { transform: [{ translateY: marker }] }]} />
           {groups.map((one, index) => {
             const isChosen = one === group;
@@ -72,7 +77,7 @@ export function FilterModal({ search, chip, onClose }: FilterModalProps) {
               </Touchable>
             );
           })}
-        </View>
+        </ScrollView>
         {group && (
           <FilterValues
             group={group}
@@ -105,7 +110,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.whiteTen,
   },
-  groups: { width: screenWidth * 0.3, paddingTop: 10, backgroundColor: Colors.greyLight },
+  groups: { flexGrow: 0, width: screenWidth * 0.3, backgroundColor: Colors.greyLight },
+  names: { paddingTop: 10 },
   marker: {
     position: 'absolute',
     top: 22,

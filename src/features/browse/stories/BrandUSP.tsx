@@ -55,7 +55,7 @@ function Story({ story, header }: { story: UspPage; header: React.ReactElement }
       {image_1 ? <BarOverPicture bar={bar}>{header}</BarOverPicture> : header}
       <ScrollView
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           const { y } = nativeEvent.contentOffset;
           bar.scrolled(y);

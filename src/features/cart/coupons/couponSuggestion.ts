@@ -84,7 +84,7 @@ export function suggest(
       return { ...green, suggestText: toSave(next.min_order_value - aovCartTotal, next), needTimeOut: true };
     }
   }
-  return before;
+  return { ...before, stripColour: 'default' };
 }
 
 const leadOf = (offers: AovCouponData) => offers.min_order_strip_msg_6 ?? '';

@@ -16,8 +16,9 @@ import { CartFooter } from './CartFooter';
 import { CartRow, ROW_HEIGHT } from './CartRow';
 import { SectionHeader } from './SectionHeader';
 
-/** What stands above the rows once the cart is priced, so that they needn't move. */
-const SAVINGS_AND_DAY = 147;
+/** What stands above the rows once the cart is priced, each in its own place, so that they needn't move. */
+const SAVINGS = 78;
+const DAY = 43;
 
 type Line = Pick<ProductItem, 'id' | 'prod_id'>;
 /** Where the list stands; nothing before it has moved. */
@@ -59,7 +60,7 @@ export function CartBody({ visit }: { visit: CartVisit }) {
               (cart ? (
                 <SectionHeader part={cart.t1_cart} />
               ) : (
-                <GhostLoader height={SAVINGS_AND_DAY} style={styles.ghost} />
+                <GhostLoader height={DAY} style={styles.ghost} />
               ))}
           </>
         }
@@ -80,8 +81,10 @@ export function CartBody({ visit }: { visit: CartVisit }) {
 
 /** Apart, since it follows every step of a scroll. */
 function Savings({ visit, scroll }: { visit: CartVisit; scroll: Watched<Scroll> }) {
+  const isPriced = useWatched(visit.state, ({ apiData }) => apiData !== null);
   const texts = useWatched(visit.state, ({ apiData }) => apiData?.total_saving_order_texts);
   const scrollValue = useWatched(scroll, (state) => state.scrollValue);
+  if (!isPriced) return <GhostLoader height={SAVINGS} style={styles.ghost} />;
   if (!texts || Object.keys(texts).length === 0) return null;
   return (
     <View style={styles.savings}>

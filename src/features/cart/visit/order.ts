@@ -124,7 +124,7 @@ function checkoutSuccessfull(visit: CartVisit, answer: ConfirmCheckout, order: P
 
   if (prod_ids.length > 0) {
     store.dispatch(ActionCreators.fetchHarvestingData({ accessToken, harvestDataIds: { prod_ids } }));
-  }
+  } else store.dispatch(ActionCreators.clearHarvestigData());
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   store.dispatch(ActionCreators.shouldRefreshFeed());
   checkoutEvent(now, order);

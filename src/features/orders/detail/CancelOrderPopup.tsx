@@ -31,7 +31,7 @@ export function CancelOrderPopup({ data, confirmClick, cancelClick }: CancelOrde
     bill_details: rows = [],
     reward_text,
   } = data?.cancellation_info ?? {};
-  const products = data?.data.filter(isSubscribed) ?? [];
+  const products = data?.data?.filter(isSubscribed) ?? [];
   return (
     <ClosableSheet
       label={title || CANCEL_ORDER_TEXT}

@@ -20,8 +20,8 @@ export function ComboProduct({ item }: { item: OrderComboProduct }) {
           <NoScaleText value={item.price_pack_qt} style={[styles.small, styles.pack]} />
         ) : null}
         <View style={styles.foot}>
-          <NoScaleText value={`${item.unit}: ${item.pack_qt}`} style={styles.small} />
-          <NoScaleText value={`₹${item.total}`} style={styles.total} />
+          <NoScaleText value={[item.unit, item.pack_qt].filter(Boolean).join(': ')} style={styles.small} />
+          <NoScaleText value={`₹${item.total ?? ''}`} style={styles.total} />
         </View>
         {item.final_refund_msg ? (
           <HtmlComponent data={item.final_refund_msg} fontSize={FontSize.small} />

@@ -143,7 +143,7 @@ function Section({
     case WIDGET_ID.total_savings_section:
       return <RewardComponent data={section.section_data} />;
     case WIDGET_ID.bill_details: {
-      const { data, ...bill } = section.section_data;
+      const { data = [], ...bill } = section.section_data;
       const rows = data.filter((entry): entry is BillRow => !isSubscribed(entry));
       return <BillDetails isFromOrder data={{ ...bill, data: rows }} {...invoices} />;
     }

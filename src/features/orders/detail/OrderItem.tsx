@@ -58,7 +58,10 @@ export const OrderItem = memo(function OrderItem({
           ) : null}
           {item.price_pack_qt ? <NoScaleText value={item.price_pack_qt} style={styles.small} /> : null}
           <View style={[styles.foot, !item.price_pack_qt && styles.lower]}>
-            <NoScaleText value={`${item.unit}: ${item.pack_qt}`} style={styles.quantity} />
+            <NoScaleText
+              value={[item.unit, item.pack_qt].filter(Boolean).join(': ')}
+              style={styles.quantity}
+            />
             <Price item={item} />
           </View>
           {isShortFall && item.shortfall_text ? (
@@ -144,7 +147,7 @@ function Price({ item }: { item: OrderLine }) {
   if (free && (item.membership_product || item.referral_free_item)) {
     return <Lottie source={free} style={styles.free} />;
   }
-  return <NoScaleText value={`₹${item.total}`} style={styles.price} />;
+  return <NoScaleText value={`₹${item.total ?? ''}`} style={styles.price} />;
 }
 
 function Faces({ item, rating, onPressRating }: Omit<OrderItemProps, 'isShortFall'>) {

@@ -174,5 +174,5 @@ export function mayCancel(sections: OrderDetailSection[] | null): boolean {
 
 /** The bill lists them beside its rows. */
 export function isSubscribed(entry: OrderBill['data'][number]): entry is SubscribedBillEntry {
-  return 'is_subscribed' in entry;
+  return Boolean('is_subscribed' in entry && entry.is_subscribed);
 }

@@ -34,7 +34,7 @@ export function NextOrder({ info, orderNow, referMore }: NextOrderProps) {
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={50}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => handleScroll(nativeEvent.contentOffset.x)}
         style={styles.strip}
       >
