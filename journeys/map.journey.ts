@@ -70,7 +70,9 @@ journey('a guest whom nobody can find moves the map by hand and by keyboard', as
   await app.tap('Skip');
   await app.tap('Use my current location');
   await app.see('Location not detected');
-  await app.tap('Cancel');
+  await app.tap('Settings');
+  await app.see('Enable Location Services');
+  await app.tap('OK');
   await app.tap('Search for my location');
   await app.type('Search for my location', 'Neverland');
   await app.see('Nothing found for “Neverland”. Try another name.');

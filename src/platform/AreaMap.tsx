@@ -55,14 +55,20 @@ function Streets(props: AreaMapProps & { view: MapView }) {
     onMove?.();
   };
 
+  const touch = () => {
+    now.current.isTouched = true;
+  };
+
   const rest = (region: Region, { isGesture }: Details) => {
     const { place, isInHand, isTouched } = now.current;
     const pixel = region.latitudeDelta / size.height;
     const isAway =
       Math.abs(region.latitude - place.latitude) > pixel ||
       Math.abs(region.longitude - place.longitude) > pixel * 2;
-    // An animation that the next one has overtaken. Apple's map calls every move one, also two fingers' and a double tap's.
-    if (isAway && !isInHand && isGesture === false && !(isIos && isTouched)) return;
+    // Of gestures, Apple's map tells drags alone: two fingers and a double tap look like an animation.
+    const isByHand = isInHand || isGesture || (isIos && isTouched);
+    // An animation that the next one has overtaken.
+    if (isAway && !isByHand) return;
 
     const { latitude, longitude } = isAway ? region : place;
     now.current.place = { latitude, longitude, span: region.latitudeDelta };
@@ -76,9 +82,9 @@ function Streets(props: AreaMapProps & { view: MapView }) {
     <View
       style={styles.fill}
       pointerEvents={isMovable ? 'auto' : 'none'}
-      onTouchStart={() => {
-        now.current.isTouched = true;
-      }}
+      onTouchStart={touch}
+      // Fingers may be at it when the map is sent elsewhere.
+      onTouchMove={touch}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
     >
       {size.height > 0 && (

@@ -5,9 +5,10 @@ export function watchAppState(listener: (state: 'active' | 'background') => void
   let isAway = AppState.currentState === 'background';
   const subscription = AppState.addEventListener('change', (state) => {
     // iOS is "inactive" for a moment, under a call, a question or the notifications, and "active" again without having left.
-    if (state !== 'background' && !(state === 'active' && isAway)) return;
-    isAway = state === 'background';
-    listener(state);
+    if (state === 'background' || (state === 'active' && isAway)) {
+      isAway = state === 'background';
+      listener(state);
+    }
   });
   return () => subscription.remove();
 }

@@ -14,8 +14,8 @@ export interface Fix {
 /** Why there is no fix: the customer doesn't allow it, the phone doesn't know, or it takes too long. */
 export type NoFix = 'refused' | 'unknown' | 'late';
 
-/** "blocked": only the phone's settings can allow it. */
-export type PositionPermission = 'granted' | 'denied' | 'blocked';
+/** "blocked": only the app's page in the phone's settings can allow it. "off": the phone tells no app at all. */
+export type PositionPermission = 'granted' | 'denied' | 'blocked' | 'off';
 
 interface FixOptions {
   /** Milliseconds. */
@@ -25,15 +25,20 @@ interface FixOptions {
 }
 
 export async function positionPermission(): Promise<PositionPermission> {
-  return permissionIn(await Location.getForegroundPermissionsAsync());
+  return permissionIn(Location.getForegroundPermissionsAsync);
 }
 
 /** The phone's own question; without one when it is answered already. */
 export async function askForPosition(): Promise<PositionPermission> {
-  return permissionIn(await Location.requestForegroundPermissionsAsync());
+  return permissionIn(Location.requestForegroundPermissionsAsync);
 }
 
-function permissionIn({ granted, canAskAgain }: Location.LocationPermissionResponse): PositionPermission {
+async function permissionIn(
+  ask: () => Promise<Location.LocationPermissionResponse>,
+): Promise<PositionPermission> {
+  // An iPhone would call it a refusal of this app. Android offers to turn it on: see `turnPositionOn`.
+  if (isIos && !(await Location.hasServicesEnabledAsync())) return 'off';
+  const { granted, canAskAgain } = await ask();
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }
@@ -44,12 +49,12 @@ export async function turnPositionOn(): Promise<boolean> {
   return Location.hasServicesEnabledAsync();
 }
 
-/** The app's page in the phone's settings. Done when the customer is back from it. */
-export async function openPositionSettings(): Promise<void> {
+/** The app's page in the phone's settings. Done when the customer is back from it; says whether it could be opened. */
+export async function openPositionSettings(): Promise<boolean> {
   const back = isBack();
-  await Linking.openSettings().then(
-    () => back,
-    () => {},
+  return Linking.openSettings().then(
+    () => back.then(() => true),
+    () => false,
   );
 }
 

@@ -32,7 +32,7 @@ export async function askForPosition(): Promise<PositionPermission> {
 
 /** A browser has no switch for it, and no page of settings that could be opened. */
 export const turnPositionOn = async () => true;
-export async function openPositionSettings(): Promise<void> {}
+export const openPositionSettings = async () => false;
 
 export async function readPosition({ timeout = 12000, isExact = true } = {}): Promise<Fix | NoFix> {
   if ((await positionPermission()) !== 'granted') return 'refused';

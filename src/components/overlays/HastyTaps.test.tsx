@@ -1,7 +1,7 @@
 import { act, useState } from 'react';
-import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { draw } from '@/testing/draw';
+import { Button } from '../buttons/Button';
 import { HastyTaps, useNoHastyTap } from './HastyTaps';
 
 const { route } = vi.hoisted(() => ({ route: { key: 'home', tell: () => {} } }));
@@ -25,6 +25,7 @@ afterEach(() => void vi.useRealTimers());
 
 let show: (layer: string) => void;
 let answer: (hasContent: boolean) => void;
+let say: (words: string) => void;
 
 function Page() {
   const [layer, setLayer] = useState('page');
@@ -39,17 +40,22 @@ function Page() {
 function Content() {
   const [hasContent, setContent] = useState(false);
   answer = setContent;
+  const [words, setWords] = useState('Pay ₹151');
+  say = setWords;
   useNoHastyTap(hasContent);
-  return <Text>Tap here</Text>;
+  return <Button text={words} />;
 }
 
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 test('where the last tap was, whatever comes takes none for a moment, however late it comes', async () => {
   const page = await draw(<Page />);
-  const text = page.querySelector('[dir]')!;
-  /** After the text there is nothing but the cover. */
-  const isCovered = () => text.nextElementSibling !== null;
+  const tapAt = (pageX: number) => {
+    const touch = new MouseEvent('mousedown', { bubbles: true, buttons: 1 });
+    Object.defineProperty(touch, 'pageX', { value: pageX });
+    act(() => void page.querySelector('button')!.dispatchEvent(touch));
+  };
+  const isCovered = () => page.querySelector('[style*="fixed"]') !== null;
   const coveredFor = async (change: () => void) => {
     await wait(3000);
     expect(isCovered()).toBe(false);
@@ -60,7 +66,7 @@ test('where the last tap was, whatever comes takes none for a moment, however la
     }
   };
   expect(isCovered()).toBe(false);
-  act(() => void text.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 })));
+  tapAt(0);
   expect(await coveredFor(() => show('sheet'))).toBe(700);
   expect(await coveredFor(() => show('page'))).toBe(700);
   expect(await coveredFor(() => go('cart'))).toBe(700);
@@ -77,4 +83,8 @@ test('where the last tap was, whatever comes takes none for a moment, however la
   // It was seen before.
   await act(async () => answer(false));
   expect(await coveredFor(() => answer(true))).toBe(0);
+  // A button that says something new takes none either, unless the tap was elsewhere, as on a stepper.
+  expect(await coveredFor(() => say('Pay ₹180'))).toBe(700);
+  tapAt(500);
+  expect(await coveredFor(() => say('Pay ₹209'))).toBe(0);
 });

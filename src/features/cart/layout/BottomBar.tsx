@@ -2,7 +2,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useIsKeyboardUp } from '@/components/fields/useIsKeyboardUp';
-import { useNewWords, useNoHastyTap } from '@/components/overlays';
+import { useNewWords } from '@/components/overlays';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
@@ -18,14 +18,6 @@ import { lockQuantities } from '../visit/feedback';
 export function BottomBar({ visit }: { visit: CartVisit }) {
   const isKeyboardUp = useIsKeyboardUp();
   const hasCoupons = useAppSelector(({ appReducer }) => Boolean(appReducer.aovCouponData?.aov_coupon_list));
-  const isLocked = useAppSelector(selectIsCartLocked);
-  // "View Cart" stood in the same place.
-  useNoHastyTap(!isLocked);
-  const words = useWatched(visit.state, ({ apiData }) =>
-    apiData ? apiData.to_pay_text || 'Place Order' : 'Try again',
-  );
-  // Later "Try again" did, or another price.
-  const band = useNewWords(isLocked ? undefined : words);
   if (isKeyboardUp && !isIos) return null;
   return (
     <View style={styles.bar}>
@@ -34,44 +26,46 @@ export function BottomBar({ visit }: { visit: CartVisit }) {
           <SuggestedCoupon successAovAnim={() => visit.state.set({ showAovSuccess: true })} />
         </View>
       )}
-      <View ref={band} style={styles.band}>
-        <PlaceOrderButton visit={visit} isLocked={isLocked} words={words} />
-      </View>
+      <PlaceOrderBand visit={visit} />
     </View>
   );
 }
 
-interface PlaceOrderButtonProps {
-  visit: CartVisit;
-  isLocked: boolean;
-  words: string;
-}
+function PlaceOrderBand({ visit }: { visit: CartVisit }) {
+  const isLocked = useAppSelector(selectIsCartLocked);
+  const cart = useWatched(visit.state, ({ apiData }) => apiData);
+  const words = cart ? cart.to_pay_text || 'Place Order' : 'Try again';
+  // "View Cart" stood in the same place, and later "Try again" or another price.
+  const band = useNewWords(isLocked ? undefined : words);
 
-function PlaceOrderButton({ visit, isLocked, words }: PlaceOrderButtonProps) {
-  const isPriced = useWatched(visit.state, ({ apiData }) => apiData !== null);
-
-  if (isLocked) {
-    return (
-      <View style={styles.button} aria-busy>
-        <ActivityIndicator accessibilityLabel="Checking" color={Colors.white} style={styles.spinner} />
-      </View>
-    );
-  }
   // Nobody orders a cart whose price they haven't seen.
   const checkAgain = () => {
     lockQuantities(visit);
     visit.callNewCartValidationApi();
   };
   return (
-    <Touchable
-      onPress={isPriced ? visit.checkoutHandler : checkAgain}
-      hitSlop={12}
-      testID="CartPlaceOrderTouchable"
-      style={styles.button}
-    >
-      <NoScaleText value={words} numberOfLines={1} testID="CartPlaceOrderTitleLabel" style={styles.text} />
-      <Icon name={isPriced ? 'forward' : 'refresh'} color={Colors.white} />
-    </Touchable>
+    <View ref={band} style={styles.band}>
+      {isLocked ? (
+        <View style={styles.button} aria-busy>
+          <ActivityIndicator accessibilityLabel="Checking" color={Colors.white} style={styles.spinner} />
+        </View>
+      ) : (
+        <Touchable
+          onPress={cart ? visit.checkoutHandler : checkAgain}
+          hitSlop={12}
+          testID="CartPlaceOrderTouchable"
+          style={styles.button}
+        >
+          <NoScaleText
+            value={words}
+            numberOfLines={1}
+            testID="CartPlaceOrderTitleLabel"
+            style={styles.text}
+          />
+          <Icon name={cart ? 'forward' : 'refresh'} color={Colors.white} />
+        </Touchable>
+      )}
+    </View>
   );
 }
 

@@ -5,12 +5,15 @@ import { sortIn } from './inbox';
 const NOW = 1000;
 const message = (sent: number, fields: object = {}) =>
   JSON.stringify({ title: `sent ${sent}`, 'google.sent_time': sent, app_inbox: 'true', ...fields });
+const iPhoneMessage = (sent: number) =>
+  message(sent, { 'google.sent_time': undefined, sentTime: String(sent) });
 const saved = (...messages: string[]) => JSON.stringify(messages);
 const listed = (...times: number[]) => times.map((sentTime) => ({ sentTime, title: 'old' }) as InboxMessage);
 const times = (list: InboxMessage[]) => list.map(({ sentTime }) => sentTime);
 
 test.each<[string, string, number[], number[], boolean]>([
   ['newest first', saved(message(5), message(9)), [9, 7, 5], [], true],
+  ['all that an iPhone saves', saved(iPhoneMessage(8), iPhoneMessage(9)), [9, 8, 7], [], true],
   ['none twice', saved(message(7)), [7], [], true],
   ['not meant for the inbox', saved(message(8, { app_inbox: 'false' })), [7], [], false],
   ['lives until its last moment', saved(message(8, { expiryTime: '1000' })), [8, 7], [], true],

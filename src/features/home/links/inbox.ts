@@ -75,20 +75,23 @@ function messagesOf(saved: string): SavedMessage[] {
 
 /** Nothing when a field is damaged. */
 function entryOf(message: SavedMessage): InboxMessage | undefined {
-  const [actionId, expiryTime, subscriptionId, planType] = [
+  const numbers = [
     message.actionId,
     message.expiryTime,
     message.subscriptionId,
     message.planType,
+    // The second is what iPhones call it.
+    message['google.sent_time'] ?? message.sentTime,
   ].map(numberOf);
-  if ([actionId, expiryTime, subscriptionId, planType].includes(Number.NaN)) return undefined;
+  if (numbers.includes(Number.NaN)) return undefined;
+  const [actionId, expiryTime, subscriptionId, planType, sentTime] = numbers;
   return {
     actionId: actionId ?? null,
     title: message.title ?? '',
     subTitle: message.body ?? '',
     expiryTime: expiryTime ?? null,
     timeString: message.timeString || 0,
-    sentTime: Number(message['google.sent_time']) || 0,
+    sentTime: sentTime ?? 0,
     coupon: message.coupon ?? '',
     subscriptionId: subscriptionId ?? null,
     planType: planType ?? null,

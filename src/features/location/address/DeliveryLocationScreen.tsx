@@ -1,10 +1,10 @@
 // The saved address, and the way to another one.
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonHeader } from '@/components/pages/CommonHeader';
-import { useNetworkReturn } from '@/components/pages/useNetworkReturn';
 import { Colors } from '@/core/look/Colors';
 import type { ScreenProps } from '@/core/navigation';
+import { whenConnected } from '@/core/state/connection';
 import { ActionCreators, selectAccessToken, selectAddress, useAppSelector, useAppStore } from '@/store';
 import { openMap } from '../map/openMap';
 import { AddressCardComponent } from './AddressCardComponent';
@@ -14,11 +14,13 @@ import { UnderMap } from './UnderMap';
 export function DeliveryLocationScreen({ navigation, route }: ScreenProps<'DeliveryLocationScreen'>) {
   const store = useAppStore();
   const address = useAppSelector(selectAddress) ?? {};
-  const ask = useCallback(() => {
-    store.dispatch(ActionCreators.fetchAddressDetailRequest(selectAccessToken(store.getState())));
-  }, [store]);
-  useEffect(ask, [ask]);
-  useNetworkReturn(ask);
+  useEffect(
+    () =>
+      whenConnected(() => {
+        store.dispatch(ActionCreators.fetchAddressDetailRequest(selectAccessToken(store.getState())));
+      }),
+    [store],
+  );
 
   const toMap = () => {
     if (!canChangeAddress(store)) return;

@@ -19,6 +19,7 @@ beforeEach(() => {
   vi.resetAllMocks();
   vi.useFakeTimers();
   vi.mocked(turnPositionOn).mockResolvedValue(true);
+  vi.mocked(openPositionSettings).mockResolvedValue(true);
   vi.mocked(readPosition).mockResolvedValue(fix);
   return () => void vi.useRealTimers();
 });
@@ -30,6 +31,7 @@ test.each<[string, PositionPermission, PositionPermission[], string[], boolean, 
   ['refused', 'denied', ['denied'], ['Cancel'], false, 0],
   ['blocked, and allowed in the settings', 'blocked', ['granted'], ['Settings'], true, 1],
   ['blocked for good', 'blocked', ['blocked'], ['Settings'], false, 1],
+  ['off, and turned on when told where', 'off', ['granted'], ['OK'], true, 0],
 ])('the phone is found when that is %s', async (_, before, answers, taps, isFound, settings) => {
   vi.mocked(positionPermission).mockResolvedValue(before);
   for (const answer of answers) vi.mocked(askForPosition).mockResolvedValueOnce(answer);

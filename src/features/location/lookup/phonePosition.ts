@@ -33,9 +33,14 @@ async function isAllowed(): Promise<boolean> {
     permission = await askForPosition();
   }
   if (permission === 'granted') return true;
-  if (!(await wantsToAllow())) return false;
-  await openPositionSettings();
+  if (permission === 'blocked' && !(await wantsToAllow())) return false;
+  if (permission === 'off' || !(await openPositionSettings())) await tellWhereToAllow();
   return (await askForPosition()) === 'granted';
+}
+
+function tellWhereToAllow(): Promise<void> {
+  const message = 'Enable location services on your devices inside Settings -> Privacy -> Location Services';
+  return askChoice({ picture: pin, title: 'Enable Location Services', message }, ['OK', undefined]);
 }
 
 function wantsToAllow(): Promise<boolean> {

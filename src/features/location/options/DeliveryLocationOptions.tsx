@@ -28,7 +28,7 @@ const fetchSheet = async () => (await import('../search/SearchSheet')).SearchShe
 export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'DeliveryLocationOptions'>) {
   const { getState } = useAppStore();
   const [isChange] = useState(Boolean(route.params?.mapProps?.isFromUpdateProfile));
-  const { phone, isLocating, goToPhone, showMap } = usePhone(isChange);
+  const { phone, isLocating, goToPhone, stopLocating, showMap } = usePhone(isChange);
   const texts = useTexts();
   const hasLocation = useAppSelector((state) => Boolean(selectUserLocation(state)?.latitude));
   const [isSearching, setSearching] = useState(false);
@@ -36,6 +36,12 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
   const SearchSheet = useLater(true, fetchSheet);
   const [isIntro, setIntro] = useState(() => hasSplashed(getState()) && !wantsLessMotion());
   useWayBack(navigation, isChange, isIntro);
+
+  const search = () => {
+    // A phone that is found late would open the map over what is being typed.
+    stopLocating();
+    setSearching(true);
+  };
 
   return (
     <View style={styles.screen}>
@@ -56,7 +62,7 @@ export function DeliveryLocationOptions({ navigation, route }: ScreenProps<'Deli
             <DashedLine dashColor={Colors.bordere3} style={styles.rule} />
             <NoScaleText value="OR" style={styles.orText} />
           </View>
-          <SearchBox onPress={() => setSearching(true)} style={styles.search} />
+          <SearchBox onPress={search} style={styles.search} />
           <View style={styles.footer}>
             <NoScaleText value={texts.loc_footer} style={styles.footerText} />
             <View style={styles.logo}>

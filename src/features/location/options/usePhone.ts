@@ -1,38 +1,44 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Coordinates } from '@/core/records/address';
+import { useWatched, watched } from '@/core/state/watched';
 import { type Fix, readPosition } from '@/platform/position';
 import { useAppStore } from '@/store';
 import { findPhone } from '../lookup/phonePosition';
 import { openMap } from '../map/openMap';
 
+interface PhoneState {
+  phone?: Fix;
+  /** The customer waits to be shown where the phone is. */
+  isLocating: boolean;
+}
+
 /** The phone's position, asked for ahead where that is allowed, and the ways from here to the map. */
 export function usePhone(isFromUpdateProfile: boolean) {
   const store = useAppStore();
-  const [phone, setPhone] = useState<Fix>();
-  const [isLocating, setLocating] = useState(false);
-  const isOpen = useRef(true);
+  const [state] = useState(() => watched<PhoneState>({ isLocating: false }));
+  const { phone, isLocating } = useWatched(state, (now) => now);
+
+  const stopLocating = () => state.set({ isLocating: false });
 
   useEffect(() => {
-    isOpen.current = true;
     readPosition().then((fix) => {
-      if (isOpen.current && typeof fix !== 'string') setPhone(fix);
+      if (typeof fix !== 'string') state.set({ phone: fix });
     });
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+    return () => state.set({ isLocating: false });
+  }, [state]);
 
   const showMap = ({ latitude: lat, longitude: lon, accuracy }: Coordinates & Partial<Fix>) =>
     openMap(store, { mapProps: { lat, lon, accuracy, isFromUpdateProfile }, fromSearch: true });
 
   const goToPhone = async () => {
     if (phone) return showMap(phone);
-    setLocating(true);
+    state.set({ isLocating: true });
     // A phone that may tell where it is, and doesn't know, ends it without a word.
     const found = await findPhone();
-    setLocating(false);
-    if (isOpen.current && found) showMap(found);
+    if (!state.now.isLocating) return;
+    stopLocating();
+    if (found) showMap(found);
   };
 
-  return { phone, isLocating, goToPhone, showMap };
+  return { phone, isLocating, goToPhone, stopLocating, showMap };
 }
