@@ -158,7 +158,6 @@ function sectionsOf(item: ProductItem, reader: Reader): PdpSection[] {
     sections.push(
       {
         section_type: 'widget_section',
-        widget_type: 'dynamic_end_to_end_banner_wd',
         widget_tag: 'pdp_kitchen',
         content_width: 16,
         content_height: 9,

@@ -16,9 +16,10 @@ export interface OtpBody {
 interface TokenBody {
   phone: string;
   otp: string;
-  referral_code: string;
-  advId?: string;
-  uuid?: string;
+  /** Only whoever comes by a neighbour's link has one. */
+  referral_code: string | null;
+  advId?: string | null;
+  uuid?: string | null;
 }
 
 export const loginScreenData = () => get<LoginData>(ApiEndpoints.loginScreenApi, null);

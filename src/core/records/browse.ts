@@ -1,6 +1,6 @@
 // What the service answers where the customer looks for products: listings, search, the product page, origins.
 import type { Answered } from './answer';
-import type { CategoryTile, FeedWidget, ProductRowWidget } from './feed';
+import type { CategoryTile, ElementWidget, FeedWidget, ProductRowWidget } from './feed';
 import type { Flag, ProductItem } from './product';
 
 /** One row of a listing, by its kind. */
@@ -177,7 +177,7 @@ export type PdpSection =
       }
     >
   | (ProductRowWidget & { section_type: 'product_listing_section' })
-  | (FeedWidget & { section_type: 'widget_section' })
+  | (Omit<ElementWidget, 'widget_type'> & { section_type: 'widget_section' })
   | Section<
       'lab_report_section',
       ReportPage[],

@@ -212,7 +212,12 @@ test('a reward price waits while the popup says that the wallet is short, and is
   const home = follow();
   store.dispatch(make.setRewardItemData(item));
   expect(store.getState().localReducer.rewardItemData).toBeNull();
-  home.state.set({ canShowInsufficientRewardModal: false });
+  // Other screens don't show that popup.
+  home.state.set({ isInFocus: false });
+  store.dispatch(make.setRewardItemData(item));
+  expect(store.getState().localReducer.rewardItemData).toBe(item);
+  store.dispatch(make.setRewardItemData(null));
+  home.state.set({ isInFocus: true, canShowInsufficientRewardModal: false });
   store.dispatch(make.setRewardItemData(item));
   expect(store.getState().localReducer.rewardItemData).toBe(item);
 });

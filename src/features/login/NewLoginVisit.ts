@@ -103,9 +103,9 @@ export function createNewLoginVisit(store: Store) {
       const request = ActionCreators.fetchUserTokenRequest({
         phone: state.now.phone,
         otp,
-        referral_code: referralCode ?? '',
-        advId: advId ?? undefined,
-        uuid: uuId ?? undefined,
+        referral_code: referralCode,
+        advId,
+        uuid: uuId,
       });
       const asked = answerTo(store, request);
       // The page shows by itself that it waits, without the overlay over everything.

@@ -4,6 +4,7 @@ export { AddButton } from './AddButton';
 export { createCartId, getConsumerId } from './cartId';
 export { addToCart, changeCart, removeFromCart, replaceCart } from './changeCart';
 export { expiredBannerRemove, feedEvent, getNormalProduct, type RegularProductOffer } from './homeFeed';
+export { laterDayOf } from './laterDay';
 export { NewAddBtn } from './NewAddBtn';
 export { productTexts } from './productTexts';
 export { Stepper } from './Stepper';

@@ -10,7 +10,7 @@ import { text } from '@/core/look/Fonts';
 import { isNarrow } from '@/core/look/sizes';
 import type { ProductItem } from '@/core/records/product';
 import { useWatched } from '@/core/state/watched';
-import { NewAddBtn, productTexts } from '@/features/product';
+import { laterDayOf, NewAddBtn, productTexts } from '@/features/product';
 import { Icon } from '@/platform/Icon';
 import { ActionCreators, selectAccessToken, useAppStore } from '@/store';
 import type { ProductVisit } from './ProductVisit';
@@ -95,7 +95,7 @@ function DeliveryDay({ item, text, visit, corner }: DeliveryDayProps) {
         style={[styles.dayStrip, corner]}
       >
         <Icon name="truck" size={14} color={Colors.violet1} />
-        <NoScaleText value={item.t2_delivery_date || 'Day after tomorrow'} style={styles.dayText} />
+        <NoScaleText value={laterDayOf(item)} style={styles.dayText} />
         <Icon name="right" size={12} color={Colors.violet1} />
       </Touchable>
     </View>

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '@/core/navigation';
 import type { PdpSection } from '@/core/records/browse';
@@ -36,14 +37,23 @@ export function Section({ section, index, visit, params, showOrigin }: AnySectio
     case 'product_listing_section':
       return <CommonCategory widget={section} index={index} host={visit} borderRadius={18} />;
     case 'widget_section':
-      return (
-        <View style={styles.fromEdgeToEdge}>
-          <Widget widget={section} index={index} host={visit} />
-        </View>
-      );
+      return <Banner section={section} index={index} visit={visit} />;
     default:
       return null;
   }
+}
+
+/** It may come without a kind, or with one that only feeds draw. */
+function Banner({ section, index, visit }: SectionProps<'widget_section'> & { index: number }) {
+  const widget = useMemo(
+    () => ({ ...section, widget_type: 'dynamic_end_to_end_banner_wd' as const }),
+    [section],
+  );
+  return (
+    <View style={styles.fromEdgeToEdge}>
+      <Widget widget={widget} index={index} host={visit} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

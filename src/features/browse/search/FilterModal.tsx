@@ -1,6 +1,6 @@
 // The sheet of all groups: at the left their names, at the right the values of the chosen one. Ticks count once they
 // are applied.
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -32,6 +32,7 @@ export function FilterModal({ search, chip, onClose }: FilterModalProps) {
   const [chosen, setChosen] = useState(chip.title);
   const group = groups.find(({ title }) => title === chosen) ?? groups[0];
   const place = group ? groups.indexOf(group) : 0;
+  const list = useRef<ScrollView>(null);
   const [marker] = useState(() => new Animated.Value(ROW * place));
   // Until the first tap they follow what is in force.
   const [ticked, setTicked] = useState<Filter[]>();
@@ -52,8 +53,11 @@ export function FilterModal({ search, chip, onClose }: FilterModalProps) {
       <NoScaleText value="Filters" style={styles.title} />
       <View style={styles.columns}>
         <ScrollView
+          ref={list}
           role="tablist"
           keyboardShouldPersistTaps="handled"
+          // The sheet may open at a group that is further down than it reaches.
+          onContentSizeChange={() => list.current?.scrollTo({ y: ROW * (place - 1), animated: false })}
           style={styles.groups}
           contentContainerStyle={styles.names}
         >

@@ -14,7 +14,7 @@ export function useKeepInSight() {
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         offset.current = nativeEvent.contentOffset.x;
       },
-      scrollEventThrottle: 100,
+      scrollEventThrottle: 16,
     },
     keepInSight({ nativeEvent }: LayoutChangeEvent) {
       const { x, width } = nativeEvent.layout;

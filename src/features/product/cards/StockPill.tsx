@@ -7,6 +7,7 @@ import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
 import type { ProductItem } from '@/core/records/product';
 import { ActionCreators, selectRemoteConstants, useAppSelector, useAppStore } from '@/store';
+import { laterDayOf } from '../laterDay';
 
 interface StockPillProps {
   item: ProductItem;
@@ -46,10 +47,7 @@ function NextDayPill({ item, bubbleId, isOpen }: StockPillProps) {
         hitSlop={{ top: 0, bottom: 10, left: 0, right: 0 }}
         style={[styles.pill, styles.lifted, { backgroundColor: t2_background_color || Colors.dPlus2BG }]}
       >
-        <PillText
-          value={item.t2_delivery_date || 'Day after tomorrow'}
-          color={t2_text_color || Colors.dPlus2Text}
-        />
+        <PillText value={laterDayOf(item)} color={t2_text_color || Colors.dPlus2Text} />
       </Touchable>
     </View>
   );

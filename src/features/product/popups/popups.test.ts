@@ -2,8 +2,11 @@ import '@/testing/api';
 import { expect, test } from 'vitest';
 import type { FlashDealInfo } from '@/core/records/feed';
 import type { ProductItem } from '@/core/records/product';
+import { ActionCreators } from '@/store';
+import { newStore } from '@/testing/app';
+import { replaceCart } from '../changeCart';
 import { type RefusedItem, reasonOf } from './regularItem';
-import { rewardPriceOf } from './rewardPrice';
+import { rewardPriceOf, selectRewardLeft } from './rewardPrice';
 
 const corn: ProductItem = { id: 1, prod_id: 1, name: 'Sweet Corn', price: 38 };
 const deal: ProductItem = {
@@ -40,4 +43,19 @@ test.each<[string, ProductItem, number, object]>([
   ],
 ])('the price with reward money: %s', (_, item, left, shown) => {
   expect(rewardPriceOf(item, left)).toMatchObject(shown);
+});
+
+test('what leaves the cart, also on the Cart itself, gives its reward money back', async () => {
+  const store = await newStore();
+  store.dispatch({
+    type: 'FETCH_WALLET_DETAIL_SUCCESS',
+    result: { balance: 0, bonus_balance: 8, sodexo_balance: 0 },
+  });
+  replaceCart(store, { 1: { item: { ...corn, reward_price_diff: 4 }, qty: 2 } });
+  expect(selectRewardLeft(store.getState())).toBe(0);
+  const priced = { ...corn, reward_amount: 4 };
+  store.dispatch(ActionCreators.updateCartItems({ cartItems: { 1: { item: priced, qty: 1 } } }));
+  expect(selectRewardLeft(store.getState())).toBe(4);
+  store.dispatch(ActionCreators.clearCart());
+  expect(selectRewardLeft(store.getState())).toBe(8);
 });

@@ -2,11 +2,14 @@
 import { openBanner } from '@/components/shared/openBanner';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import type { ProductItem } from '@/core/records/product';
-import { ActionCreators, type RootState, type Store, selectRewardBalance } from '@/store';
+import { ActionCreators, type RootState, type Store, selectCartLines, selectRewardBalance } from '@/store';
 
-/** Reward money that the cart hasn't taken. */
+/** Reward money that the cart hasn't taken. Only its lines know: `rewardBalanceUsed` misses what the Cart changes. */
 export const selectRewardLeft = (state: RootState) =>
-  selectRewardBalance(state) - state.appReducer.rewardBalanceUsed;
+  Object.values(selectCartLines(state)).reduce(
+    (left, { item }) => left - (item.reward_amount ?? 0),
+    selectRewardBalance(state),
+  );
 
 /** A deal looks like the product behind it, and costs what the deal costs. */
 export function rewardPriceOf(item: ProductItem, rewardLeft: number) {

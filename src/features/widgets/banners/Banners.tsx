@@ -14,8 +14,8 @@ import { Banner, IsClone } from './Banner';
 import { bannerClicked } from './bannerClicked';
 import { Carousel } from './Carousel';
 import { Dots } from './Dots';
-import { clonesPerSide } from './loop';
 import { bannerPress, lottieClicked } from './promotionTaps';
+import { clonesPerSide } from './settings';
 
 const USUAL_SPEED = 3000;
 

@@ -1,27 +1,20 @@
-// Banners in a row without an end. It moves on by itself, but never while it is touched or out of sight.
-import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+// Banners in a row without an end.
+import { memo, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { itemAt, type Loop, type LoopSettings, originalOf, slidesIn, useLoop } from '@/components/lists/loop';
 import { screenWidth } from '@/core/look/sizes';
 import * as Animated from '@/platform/animated';
-import { wantsLessMotion } from '@/platform/lessMotion';
 import { SnappingRow } from '@/platform/SnappingRow';
 import { IsClone } from './Banner';
-import { itemAt, type Loop, originalOf, slidesIn } from './loop';
 
-interface CarouselProps extends Loop {
-  slideWidth: number;
+interface CarouselProps extends LoopSettings {
   /** Of the row; the neighbours show in what it has more than a slide. */
   width?: number;
-  /** Milliseconds that a banner stands; without it the row moves only by hand. */
-  interval?: number;
-  isInSight: boolean;
   renderItem: (item: number) => ReactNode;
   /** Gets the item in the middle. */
   renderDots: (active: number) => ReactNode;
 }
 
-/** After so many ms without a movement the row is at rest. */
-const REST_MS = 100;
 /** Slides that are drawn on each side of the one in the middle. */
 const NEIGHBOURS = 2;
 
@@ -31,47 +24,19 @@ export function Carousel(props: CarouselProps) {
 }
 
 function LoopingRow(props: CarouselProps) {
-  const { count, clones, slideWidth, width = screenWidth, interval, isInSight, renderItem } = props;
+  const { count, clones, slideWidth, width = screenWidth, renderItem } = props;
   const loop = { count, clones };
-  const row = useRef<ScrollView>(null);
+  const { slide, follow, row } = useLoop(props);
   const [offset] = useState(() => new Animated.Value(clones * slideWidth));
   const [onScroll] = useState(() => Animated.followRow(offset));
   const [scales] = useState(() =>
     Array.from({ length: count }, (_, item) => scaleOf(item, offset, slideWidth, loop)),
   );
-  const [slide, setSlide] = useState(clones);
-  const [isMoving, setMoving] = useState(false);
-  const [isHeld, setHeld] = useState(false);
 
   useEffect(() => {
-    let rest: ReturnType<typeof setTimeout>;
-    const listener = offset.addListener(({ value }) => {
-      setSlide(Math.round(value / slideWidth));
-      setMoving(true);
-      clearTimeout(rest);
-      rest = setTimeout(setMoving, REST_MS, false);
-    });
-    return () => {
-      offset.removeListener(listener);
-      clearTimeout(rest);
-    };
-  }, [offset, slideWidth]);
-
-  const original = originalOf(slide, loop);
-  const isAtRest = !isMoving && !isHeld;
-
-  useEffect(() => {
-    if (!isAtRest) return;
-    const moveTo = (next: number, animated: boolean) =>
-      row.current?.scrollTo({ x: next * slideWidth, animated });
-    if (slide !== original) {
-      // From a clone to its original: nobody sees it, and there is always a way to go on.
-      moveTo(original, false);
-    } else if (interval && isInSight && !wantsLessMotion()) {
-      const timer = setTimeout(moveTo, interval, slide + 1, true);
-      return () => clearTimeout(timer);
-    }
-  }, [isAtRest, isInSight, interval, slide, original, slideWidth]);
+    const listener = offset.addListener(({ value }) => follow(value));
+    return () => offset.removeListener(listener);
+  }, [offset, follow]);
 
   // An item and its clones are one and the same element, which isn't drawn again while the row moves.
   const items = useMemo(
@@ -84,7 +49,8 @@ function LoopingRow(props: CarouselProps) {
     [scales, renderItem],
   );
   const isNear = (one: number, other: number) => Math.abs(one - other) <= NEIGHBOURS;
-  const drawn = Array.from({ length: slidesIn(loop) }, (_, one) => one).filter(
+  const original = originalOf(slide, loop);
+  const drawn = Array.from({ length: row.stops }, (_, one) => one).filter(
     (one) => isNear(one, slide) || isNear(one, original),
   );
   const padding = (width - slideWidth) / 2;
@@ -92,13 +58,9 @@ function LoopingRow(props: CarouselProps) {
   return (
     <>
       <SnappingRow
-        ref={row}
-        step={slideWidth}
-        stops={slidesIn(loop)}
-        start={clones}
-        onHold={setHeld}
+        {...row}
         onScroll={onScroll}
-        contentContainerStyle={{ width: slidesIn(loop) * slideWidth + 2 * padding, paddingLeft: padding }}
+        contentContainerStyle={{ width: row.stops * slideWidth + 2 * padding, paddingLeft: padding }}
       >
         {drawn.map((one, i) => (
           <Slide

@@ -18,8 +18,7 @@ import { useIsInSight } from '../useIsInSight';
 import { Banner, type BannerProps } from './Banner';
 import { Carousel } from './Carousel';
 import { Dots } from './Dots';
-import { clonesPerSide } from './loop';
-import { contentRatio, useAutoScroll, wholeNumber } from './settings';
+import { clonesPerSide, contentRatio, useAutoScroll, wholeNumber } from './settings';
 
 type ElementWidgetProps = WidgetProps<ElementWidget>;
 

@@ -8,6 +8,7 @@ import { Colors } from '@/core/look/Colors';
 import { paragraph } from '@/core/look/Fonts';
 import { navigate } from '@/core/navigation';
 import type { ProductItem } from '@/core/records/product';
+import { laterDayOf } from '@/features/product';
 import { Icon } from '@/platform/Icon';
 import { Picture } from '@/platform/Picture';
 import { selectRemoteConstants, useAppSelector } from '@/store';
@@ -26,12 +27,12 @@ export const ImageUI = memo(function ImageUI({ item, isOOS }: { item: ProductIte
           </View>
         </Touchable>
       ) : null}
-      {item.is_t2_eligible ? <NextDayBand text={item.t2_delivery_date} /> : null}
+      {item.is_t2_eligible ? <NextDayBand text={laterDayOf(item)} /> : null}
     </View>
   );
 });
 
-function NextDayBand({ text }: { text?: string }) {
+function NextDayBand({ text }: { text: string }) {
   const { t2_background_color, t2_text_color } = useAppSelector(selectRemoteConstants).t2_order ?? {};
   return (
     <View style={[styles.band, { backgroundColor: t2_background_color || Colors.dPlus2BG }]}>
