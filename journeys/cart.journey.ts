@@ -74,7 +74,7 @@ journey('a placed order is confirmed before the last details have come', async (
   const details = service.next('consumer/preferences').hold();
   await app.tap(PLACE_ORDER);
   await app.see('Order confirmed');
-  await app.see('Arriving tomorrow');
+  await app.see('Arriving on');
   details.release();
   await app.tap('Continue shopping');
   await app.see('Menu');
@@ -150,4 +150,25 @@ journey('the cart follows each tap, and closes with its last pack', async ({ app
   await app.tap('One less Potato');
   await app.see('Menu');
   await app.seeNo('View Cart');
+});
+
+journey('what comes a day later is brought up to the upper edge of the list', async ({ app, service }) => {
+  await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
+  await app.add('Potato');
+  await app.scrollTo(app.find('Add Avocado'));
+  await app.add('Avocado');
+  await app.tap('View Cart');
+  await app.tap('VIEW');
+  // The list comes to rest.
+  await app.page.waitForTimeout(1000);
+  const depth = await app
+    .find('Remove all')
+    .first()
+    .evaluate((element) => {
+      let list = element;
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
+      return element.getBoundingClientRect().top - list.getBoundingClientRect().top;
+    });
+  expect(depth).toBeGreaterThan(0);
+  expect(depth).toBeLessThan(40);
 });

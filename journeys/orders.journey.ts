@@ -49,9 +49,10 @@ journey(
   },
 );
 
-for (const [page, promise] of [
-  ['the list of orders', /^Tomorrow, /],
-  ["an order's page", 'Arriving tomorrow'],
+for (const [page, way, promise] of [
+  ['the list of orders', ['My orders'], /^Tomorrow, /],
+  ["an order's page", ['My orders', 'Order placed'], 'Arriving tomorrow'],
+  ['the Help Center', [/^Help Center/], 'Items can be reported once they have arrived'],
 ] as const) {
   journey(`${page}, left open overnight, tells in the morning how things stand`, async ({ app, service }) => {
     await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
@@ -59,8 +60,8 @@ for (const [page, promise] of [
     await app.tap('View Cart');
     await app.tap(/^Place Order/);
     await app.tap('Continue shopping');
-    await openOrders(app);
-    if (page === "an order's page") await app.tap('Order placed');
+    await app.tap('Menu');
+    for (const step of way) await app.tap(step);
     await app.see(promise);
     await app.putAway();
     vi.setSystemTime(Date.now() + 24 * 3_600_000);

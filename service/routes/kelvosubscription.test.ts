@@ -8,7 +8,7 @@ import {
 } from '../../src/core/records/subscription.ts';
 import { ask, tokenOf } from '../testing/ask.ts';
 import { balances } from '../testing/shopping.ts';
-import { DAY, dayAfter, dayText, HOUR, slotOf, timeOfSlot } from '../world/days.ts';
+import { DAY, dayAfter, dayText, HOUR, slotOf, timeOfSlot, weekdayOf } from '../world/days.ts';
 import {
   coming,
   type Plan,
@@ -291,6 +291,33 @@ test.each<[string, string, object, string]>([
   const body = { ...plan, next_order_date: plan.start_date, prod_id: BLUEBERRIES };
   expect((await send(token, 'activate/new/v1/', body)).success).toBe(true);
   expect(packs()).toBe(expected);
+});
+
+test('what comes from farther away is back a day later when its holiday ends early', async () => {
+  const token = await tokenOf('9000000001');
+  const customer = customerOfPhone('9000000001')!;
+  const days = Array.from({ length: 4 }, (_, ahead) => deliveriesAt()[0].day + ahead * DAY);
+  subscribe(customer, productOf(BLUEBERRIES)!, { type: 1, quantity: 1, days: [], from: days[0]! - DAY });
+  const blueberries = subscriptionTo(customer, BLUEBERRIES)!;
+  blueberries.changed.set(slotOf(days[0]!), 3);
+  blueberries.holiday = { from: days[0]!, to: days[2]! };
+  const { body } = await send(token, 'resume/v1/', { subs_item_id: blueberries.id });
+  expect(body).toContain(dayText(days[1]!));
+  expect(days.map((day) => coming(blueberries, day)).join('')).toBe('0111');
+  const card = (await cards(token)).find(({ id }) => id === blueberries.id);
+  expect(card?.subscription_info.next_order_date_str).toContain(dayText(days[1]!));
+});
+
+test("days of one's own that are changed before the first delivery move it", async () => {
+  const token = await tokenOf('9000000013');
+  for (const ahead of [2, 4]) {
+    const day = deliveriesAt()[0].day + ahead * DAY;
+    const days = [{ day: weekdayOf(day) || 7, quantity: 1 }];
+    expect((await send(token, 'activate/new/v1/', { ...fresh, subscription_type: 2, days })).success).toBe(
+      true,
+    );
+    expect((await cards(token))[0]?.subscription_info.next_order_date_str).toContain(dayText(day));
+  }
 });
 
 test('before a holiday that lies ahead, deliveries come and can be skipped', async () => {

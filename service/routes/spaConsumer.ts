@@ -3,7 +3,7 @@ import type { CartSummary, CartValidationResponse, ReferralEarnings } from '../.
 import type { ConfirmCheckout, PlacedOrderPart } from '../../src/core/records/order.ts';
 import type { WeightRefundLine } from '../../src/core/records/wallet.ts';
 import { type Answer, type Call, type Handlers, Refusal, signedIn } from '../api.ts';
-import { dayText, onDayText } from '../world/days.ts';
+import { dayText } from '../world/days.ts';
 import { rechargeVerdict } from '../world/money/offers.ts';
 import { type CartRequest, priceCart } from '../world/orders/carts.ts';
 import { EARNINGS, type Problem, problemOf, quote } from '../world/orders/cartsProblems.ts';
@@ -97,8 +97,8 @@ function order(call: Call): Answer {
       agent_id: customer.partner?.id ?? 0,
       zone_polygon_id: customer.partner?.zonePolygonId ?? 0,
       confirmation_header: 'Order confirmed',
-      delivery_header:
-        placed.length > 1 ? 'Arriving in two deliveries' : `Arriving ${onDayText(placed[0]!.arrivesAt)}`,
+      // The day stands below. "Tomorrow" would be wrong on a page that is left open overnight.
+      delivery_header: placed.length > 1 ? 'Arriving in two deliveries' : 'Arriving on',
       total_saving_order_texts: savingTexts(cart.lines, cart.verdict.applied),
       playstore_redirect: false,
     },

@@ -217,10 +217,18 @@ export const isLate = (): boolean => scenario.now.packed ?? hourOf(Date.now()) >
 export const isPacked = (subscription: Subscribed): boolean =>
   isLate() && coming(subscription, deliveriesAt()[0].day) > 0;
 
-/** Without a new holiday the old one ends. What tomorrow's bags were packed without stays out of them. */
+/**
+ * Without a new holiday the old one ends. What tomorrow's bags were packed without stays out of them, and what comes from
+ * farther away can't be there so soon.
+ */
 export function changeHoliday(subscription: Subscribed, holiday?: Subscribed['holiday']): void {
+  const { product, changed } = subscription;
   const tomorrow = deliveriesAt()[0];
   const wasAway = isAway(subscription, tomorrow.day);
   subscription.holiday = holiday;
-  if (wasAway && isPacked(subscription)) subscription.changed.set(tomorrow.id, 0);
+  if (!wasAway || coming(subscription, tomorrow.day) === 0) return;
+  if (product.is_t2_eligible || isLate()) changed.set(tomorrow.id, 0);
+  if (product.is_t2_eligible) {
+    subscription.from = usualStart(product, subscription, { ...subscription, holiday: undefined });
+  }
 }

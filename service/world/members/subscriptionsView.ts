@@ -94,7 +94,7 @@ export function entryOf(subscription: Subscribed): SubscriptionEntry {
       subscription_type_data: { subscription_type_text: typeText(type) },
       quantity_text: quantityText(subscription),
       i_btn_text: dayQuantities(type === special.CUSTOMID ? days : []),
-      next_order_date_str: starts ? `Starts on <strong>${dayText(from)}</strong>` : '',
+      next_order_date_str: starts ? `Starts on <strong>${dayText(next)}</strong>` : '',
       holiday_paused_str: holiday
         ? `Paused from <strong>${dayText(holiday.from)}</strong> to <strong>${dayText(holiday.to)}</strong>`
         : '',

@@ -33,9 +33,8 @@ function tell(values: number[], changes: Partial<AovCouponData> = {}) {
       { aovTextHandler: unlocked, successAovAnim: celebrated },
     );
   }
-  const text = said.stripColour === 'green' ? said.unlockText : said.suggestText;
   return {
-    text,
+    text: { default: '', blue: said.suggestText, green: said.unlockText }[said.stripColour],
     next: said.needTimeOut ? said.suggestText : '',
     celebrated: celebrated.mock.calls.length,
     unlocked,
@@ -70,5 +69,6 @@ test('the least that can be ordered', () => {
   expect(tell([10], { is_membership: 1 }).text).toBe('Add ₹189 to save ₹20 | Code A');
   expect(tell([10], { existing_order_value: undefined }).text).toBe('Add ₹189 to save ₹20 | Code A');
   expect(tell([10], { aov_coupon_list: [] }).text).toBe('Add ₹83 to order');
-  expect(tell([100], { aov_coupon_list: [] }).text).toBe('');
+  // Without coupons there is nothing more to ask for.
+  expect(tell([10, 100], { aov_coupon_list: [] }).text).toBe('');
 });

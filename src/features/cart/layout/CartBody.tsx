@@ -13,12 +13,11 @@ import { DayTwoItemsStrips } from '../nextDay/DayTwoItemsStrips';
 import { ReferralBlock } from '../referral/ReferralBlock';
 import type { CartVisit } from '../visit/CartVisit';
 import { CartFooter } from './CartFooter';
-import { CartRow, ROW_HEIGHT } from './CartRow';
+import { CartRow } from './CartRow';
 import { SectionHeader } from './SectionHeader';
 
-/** What stands above the rows once the cart is priced, each in its own place, so that they needn't move. */
-const SAVINGS = 78;
-const DAY = 43;
+/** What stands above the rows once the cart is priced, so that they needn't move. */
+const SAVINGS_AND_DAY = 147;
 
 type Line = Pick<ProductItem, 'id' | 'prod_id'>;
 /** Where the list stands; nothing before it has moved. */
@@ -28,6 +27,8 @@ export function CartBody({ visit }: { visit: CartVisit }) {
   const cart = useWatched(visit.state, ({ apiData }) => apiData);
   const { today, nextDay } = useLines(visit);
   const list = useRef<FlatList<Line>>(null);
+  const start = useRef<View>(null);
+  const footer = useRef<View>(null);
   const [scroll] = useState(() => watched<Scroll>({ scrollValue: null }));
 
   const isRemovingNextDay = useWatched(visit.state, ({ wish }) => wish.clearT2Cart === true);
@@ -35,10 +36,14 @@ export function CartBody({ visit }: { visit: CartVisit }) {
     if (isRemovingNextDay) list.current?.scrollToOffset({ offset: 0 });
   }, [isRemovingNextDay]);
 
-  /** Brings the next-day part up: the last of today's rows just leaves the list. */
+  /** Brings up the next-day part, with which the footer begins. In a browser the list doesn't learn that rows have moved. */
   const scrollListToTop = () => {
     if (today.length === 0) list.current?.scrollToOffset({ offset: 0 });
-    else list.current?.scrollToIndex({ index: today.length - 1, viewOffset: -ROW_HEIGHT });
+    else {
+      start.current?.measureInWindow((_, from) => {
+        footer.current?.measureInWindow((__, to) => list.current?.scrollToOffset({ offset: to - from }));
+      });
+    }
   };
 
   return (
@@ -54,24 +59,23 @@ export function CartBody({ visit }: { visit: CartVisit }) {
         renderItem={({ item }) => <CartRow visit={visit} item={item} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={
-          <>
+          <View ref={start}>
             <ReferralBlock visit={visit} />
             {today.length > 0 &&
               (cart ? (
                 <SectionHeader part={cart.t1_cart} />
               ) : (
-                <GhostLoader height={DAY} style={styles.ghost} />
+                <GhostLoader height={SAVINGS_AND_DAY} style={styles.ghost} />
               ))}
-          </>
+          </View>
         }
         ListFooterComponent={
-          <CartFooter visit={visit} nextDayLines={nextDay} isEmpty={today.length + nextDay.length === 0} />
+          <View ref={footer}>
+            <CartFooter visit={visit} nextDayLines={nextDay} isEmpty={today.length + nextDay.length === 0} />
+          </View>
         }
         onScroll={({ nativeEvent }) => scroll.set({ scrollValue: nativeEvent.contentOffset.y })}
         scrollEventThrottle={100}
-        onScrollToIndexFailed={({ averageItemLength, index }) =>
-          scroll.set({ scrollValue: averageItemLength * index })
-        }
         contentContainerStyle={styles.content}
         style={styles.list}
       />
@@ -81,10 +85,8 @@ export function CartBody({ visit }: { visit: CartVisit }) {
 
 /** Apart, since it follows every step of a scroll. */
 function Savings({ visit, scroll }: { visit: CartVisit; scroll: Watched<Scroll> }) {
-  const isPriced = useWatched(visit.state, ({ apiData }) => apiData !== null);
   const texts = useWatched(visit.state, ({ apiData }) => apiData?.total_saving_order_texts);
   const scrollValue = useWatched(scroll, (state) => state.scrollValue);
-  if (!isPriced) return <GhostLoader height={SAVINGS} style={styles.ghost} />;
   if (!texts || Object.keys(texts).length === 0) return null;
   return (
     <View style={styles.savings}>

@@ -17,9 +17,6 @@ import { LinePrice } from './LinePrice';
 import { QuantityComponent } from './QuantityComponent';
 import { ReferralEarningsTag } from './ReferralEarningsTag';
 
-/** Of a row whose texts fit on one line each. */
-export const ROW_HEIGHT = 84;
-
 interface CartRowProps {
   visit: CartVisit;
   item: Pick<ProductItem, 'id' | 'prod_id'>;
@@ -65,7 +62,7 @@ export const CartRow = memo(function CartRow({ visit, item: { id, prod_id }, isN
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: ROW_HEIGHT,
+    minHeight: 84,
     flexDirection: 'row',
     gap: 12,
     paddingHorizontal: 16,

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Boundary } from '@/components/pages/Boundary';
 import { CommonHeader } from '@/components/pages/CommonHeader';
+import { useComeBack } from '@/components/pages/useComeBack';
 import type { ScreenProps } from '@/core/navigation';
 import { useWatched } from '@/core/state/watched';
 import { selectAccessToken, useAppStore } from '@/store';
@@ -45,6 +46,7 @@ function Dashboard({ navigation }: Pick<ScreenProps<'HelpCenter'>, 'navigation'>
       };
     }, [visit, taps]),
   );
+  useComeBack(visit.refresh);
   useEffect(() => updates.end, [updates]);
 
   return (

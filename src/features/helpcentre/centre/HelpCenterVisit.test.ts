@@ -62,3 +62,19 @@ test('without its first part nothing more is asked for, and behind another scree
   await asked[1]!.answer('', false);
   expect(leaveWithOops).toHaveBeenCalledOnce();
 });
+
+test('who comes back to a whole page keeps it without a newer answer, and leaves one that never came', async () => {
+  const visit = createHelpCenterVisit(store);
+  void visit.load();
+  void visit.refresh();
+  await asked[1]!.answer('', false);
+  expect(leaveWithOops).toHaveBeenCalledOnce();
+  void visit.load();
+  await asked[2]!.answer('own');
+  await asked[3]!.answer('others');
+  void visit.refresh();
+  await asked[4]!.answer('own, new');
+  await asked[5]!.answer('', false);
+  expect(shown(visit)).toEqual(['own, new', 'others']);
+  expect(leaveWithOops).toHaveBeenCalledOnce();
+});

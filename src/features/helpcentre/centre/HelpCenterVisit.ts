@@ -21,7 +21,7 @@ export function createHelpCenterVisit(store: Store) {
   const newest = createNewest();
 
   /** True when the part has come and is still wanted. */
-  async function loadPart(widget_type: 1 | 2): Promise<boolean> {
+  async function loadPart(widget_type: 1 | 2, staysWithout: boolean): Promise<boolean> {
     const accessToken = selectAccessToken(store.getState());
     const answer = await newest.of(fetchHelpCenterDashboard({ accessToken, widget_type }));
     if (!answer) return false;
@@ -30,16 +30,20 @@ export function createHelpCenterVisit(store: Store) {
     if (success) {
       state.set(widget_type === 1 ? { own: widgets } : { others: widgets });
       seen.set(user, state.now);
-    } else leaveWithOops(store, error);
+    } else if (!staysWithout) leaveWithOops(store, error);
     return Boolean(success);
+  }
+
+  /** Each part stays as it is until its successor has come. */
+  async function load(staysWithout = false): Promise<void> {
+    if (await loadPart(1, staysWithout)) await loadPart(2, staysWithout);
   }
 
   return {
     state,
-    /** Each part stays as it is until its successor has come. */
-    async load(): Promise<void> {
-      if (await loadPart(1)) await loadPart(2);
-    },
+    load: () => load(),
+    /** A page that is whole goes on without a newer answer. */
+    refresh: () => load(state.now.others.length > 0),
     /** Another screen shows: what is still on its way isn't for that one. */
     drop: newest.drop,
   };
