@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import type { Customer } from './customer.ts';
+import { Customer } from './customer.ts';
 import { journey } from './journey.ts';
 
 /** The text that WhatsApp gets. */
@@ -32,6 +32,25 @@ journey(
     expect(await invitation(app, 'Refer Now')).toContain(code);
   },
 );
+
+journey('a neighbour who opens the invitation signs up with its code', async ({ app, service }) => {
+  await app.signIn(service.customer({ name: 'Asha Rao' }).phone);
+  await app.open('/refer-your-neighbor');
+  const [link = '', code] =
+    /http\S+referralCode=(\w+)/.exec(await invitation(app, 'Invite on WhatsApp')) ?? [];
+
+  const page = await app.page.context().browser()!.newPage({ hasTouch: true });
+  const tara = new Customer(page, service);
+  await page.goto(link);
+  await tara.askForCode(service.customer({ referralFlow: true }).phone);
+  await tara.enterCode();
+  await tara.chooseLocation();
+  await tara.type('Your name', 'Tara');
+  await tara.tap('Continue');
+  const signUps = () => service.received('POST /api/cons/registration/validate/referral');
+  await expect.poll(() => signUps()[0]?.body).toMatchObject({ name: 'Tara', referral_code: code });
+  await page.close();
+});
 
 journey('who earns products chooses one, and sees what has come', async ({ app, service }) => {
   const varun = service.customer({ referralItems: true });

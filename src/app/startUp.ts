@@ -5,6 +5,7 @@ import { startCrashReporter } from '@/core/logs/crashReporter';
 import { fetchAnimation } from '@/core/look/animations';
 import * as loginImages from '@/core/look/loginImages';
 import { type SplashConfig, session } from '@/core/state/session';
+import { startWindow } from '@/platform/links';
 import { pullRowsByMouse } from '@/platform/mouse';
 import { preloadImages } from '@/platform/pictures';
 import { keepTapsInPlace } from '@/platform/taps';
@@ -18,6 +19,7 @@ const LATER_MS = 500;
 
 /** Returns what to do when the root goes away. */
 export function startUp(): () => void {
+  startWindow();
   const reporterTimer = setTimeout(startCrashReporter, LATER_MS);
   const aheadTimer = setTimeout(() => {
     // The antenna stands where the connection is gone.

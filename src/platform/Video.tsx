@@ -9,6 +9,8 @@ export interface VideoProps {
   muted?: boolean;
   repeat?: boolean;
   fit?: 'contain' | 'cover';
+  /** While it plays, the phone's display doesn't go dark. */
+  keepsAwake?: boolean;
   onLoadStart?: () => void;
   onLoad?: () => void;
   /** From now on the video itself is to be seen. */
@@ -21,10 +23,18 @@ export interface VideoProps {
 }
 
 /** A short video without controls. It stops while the app is in the background. */
-export function Video({ source, paused = false, muted = false, repeat = false, fit, ...props }: VideoProps) {
+export function Video({
+  source,
+  paused = false,
+  muted = false,
+  repeat = false,
+  keepsAwake = false,
+  fit,
+  ...props
+}: VideoProps) {
   const player = useVideoPlayer(source, (created) => {
     created.timeUpdateEventInterval = 0.5;
-    created.keepScreenOnWhilePlaying = false;
+    created.keepScreenOnWhilePlaying = keepsAwake;
     // Somebody may be listening to music.
     created.audioMixingMode = 'mixWithOthers';
   });
@@ -54,7 +64,10 @@ export function Video({ source, paused = false, muted = false, repeat = false, f
   }, [player, muted, repeat]);
 
   useEffect(() => {
-    if (paused) return player.pause();
+    if (paused) {
+      player.pause();
+      return;
+    }
     player.play();
     // A phone stops it when the app goes to the background, and leaves it so.
     return watchAppState((now) => now === 'active' && player.play());

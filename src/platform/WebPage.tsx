@@ -12,6 +12,8 @@ export interface WebPageProps {
   onLoading?: (isLoading: boolean) => void;
   /** The page can't be had. */
   onError?: () => void;
+  /** The page isn't told which app shows it: a payment partner may refuse one that it doesn't know. */
+  isAnonymous?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,10 +21,11 @@ export interface WebPageProps {
 const SENDER = { Referer: `https://${settings.androidApplicationId}` };
 
 /** A page of the web inside a screen. It can't open other apps. */
-export function WebPage({ address, label, onAddress, onLoading, onError, style }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { address, label, onAddress, onLoading, onError, isAnonymous, style } = props;
   return (
     <WebView
-      source={{ uri: address, headers: SENDER }}
+      source={isAnonymous ? { uri: address } : { uri: address, headers: SENDER }}
       accessibilityLabel={label}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => /^(https?|about):/i.test(url)}

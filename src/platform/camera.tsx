@@ -31,6 +31,7 @@ const QUALITY = 0.4;
 export async function askForCamera(): Promise<'granted' | 'blocked' | 'missing'> {
   let answer = await permissions.getCameraPermissionsAsync();
   if (!answer.granted) {
+    // After "Ask every time" Android says that it can't ask again, and does.
     do answer = await permissions.requestCameraPermissionsAsync();
     while (!answer.granted && answer.canAskAgain);
   }
@@ -44,7 +45,10 @@ export function Camera({ ref, onError, style }: CameraProps) {
   const view = useRef<CameraView>(null);
   const [ready] = useState(() => {
     let tell = () => {};
-    return { promise: new Promise<void>((done) => (tell = done)), tell: () => tell() };
+    const promise = new Promise<void>((done) => {
+      tell = done;
+    });
+    return { promise, tell };
   });
   useImperativeHandle(ref, () => ({
     async take() {

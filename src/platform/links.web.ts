@@ -5,3 +5,6 @@ export function onAddress(listener: (address: string) => void): void {
   const address = takeStartLink();
   if (address) listener(address);
 }
+
+/** A page has one window, and ends with it. */
+export function startWindow(): void {}

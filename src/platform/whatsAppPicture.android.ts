@@ -10,6 +10,7 @@ export async function sharePictureOnWhatsApp(pictureUrl: string, message: string
   // A shopkeeper may have only the one for businesses.
   const isForBusiness = !(await has('com.whatsapp')) && (await has('com.whatsapp.w4b'));
   const social = isForBusiness ? Social.Whatsappbusiness : Social.Whatsapp;
+  // Of the package's two folders, other apps can read only this one.
   await Share.shareSingle({ social, title: 'Share via', url, message, useInternalStorage: true });
   return true;
 }

@@ -12,7 +12,7 @@ import { Touchable } from '../buttons/Touchable';
 import { PercentageBar } from '../marks/PercentageBar';
 
 interface VideoWrapperProps
-  extends Pick<VideoProps, 'repeat' | 'onLoadStart' | 'onLoad' | 'onEnd' | 'onError'> {
+  extends Pick<VideoProps, 'repeat' | 'keepsAwake' | 'onLoadStart' | 'onLoad' | 'onEnd' | 'onError'> {
   videoUri?: string;
   imgUrl?: string;
   resizeMode?: 'contain' | 'cover';
@@ -59,6 +59,7 @@ export function VideoWrapper(props: VideoWrapperProps) {
           paused={!isInFocus}
           muted={!isInFocus || !showUnmuteBtn || ismuted}
           repeat={props.repeat}
+          keepsAwake={props.keepsAwake}
           fit={resizeMode}
           onLoadStart={props.onLoadStart}
           onLoad={props.onLoad}

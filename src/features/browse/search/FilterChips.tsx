@@ -67,7 +67,6 @@ function Chip({ chip, filters, isOn, onPress }: ChipProps) {
     <Touchable
       aria-pressed={isGroup(chip) ? undefined : isOn}
       onPress={() => onPress(chip)}
-      pressRetentionOffset={PINNED}
       style={[styles.chip, isOn && styles.on]}
     >
       <NoScaleText value={labelOf(chip, filters)} style={[styles.label, isOn && styles.labelOn]} />
@@ -75,12 +74,6 @@ function Chip({ chip, filters, isOn, onPress }: ChipProps) {
     </Touchable>
   );
 }
-
-/**
- * While the row stays at the top, a phone looks for its buttons further up, where the list has taken them, and would take
- * the least movement of the finger for one away from the button.
- */
-const PINNED = { bottom: 100_000 };
 
 function isHighlighted(chip: FilterChip, filters: Filter[]): boolean {
   return isGroup(chip) ? appliedOf(chip, filters).length > 0 : isAmong(filters, chip);

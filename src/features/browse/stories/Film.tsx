@@ -45,6 +45,7 @@ export function Film({ film, isPlaying, isPicture, repeat, onSlow, onEnd }: Film
         <Video
           source={IMG_STATIC + video_url}
           fit="cover"
+          keepsAwake
           repeat={repeat}
           paused={!isPlaying}
           onLoadStart={() => {

@@ -29,8 +29,9 @@ test.each<[string, PositionPermission, PositionPermission[], string[], boolean, 
   ['allowed when asked', 'denied', ['granted'], [], true, 0],
   ['refused, and allowed after all', 'denied', ['denied', 'granted'], ['Settings'], true, 0],
   ['refused', 'denied', ['denied'], ['Cancel'], false, 0],
-  ['blocked, and allowed in the settings', 'blocked', ['granted'], ['Settings'], true, 1],
-  ['blocked for good', 'blocked', ['blocked'], ['Settings'], false, 1],
+  ['allowed once more', 'blocked', ['granted'], [], true, 0],
+  ['blocked, and allowed in the settings', 'blocked', ['blocked', 'granted'], ['Settings'], true, 1],
+  ['blocked for good', 'blocked', ['blocked', 'blocked'], ['Settings'], false, 1],
   ['off, and turned on when told where', 'off', ['granted'], ['OK'], true, 0],
 ])('the phone is found when that is %s', async (_, before, answers, taps, isFound, settings) => {
   vi.mocked(positionPermission).mockResolvedValue(before);

@@ -27,7 +27,8 @@ export async function findPhone(): Promise<Fix | undefined> {
 
 async function isAllowed(): Promise<boolean> {
   let permission = await positionPermission();
-  if (permission === 'denied') permission = await askForPosition();
+  // After "Only this time" Android calls it blocked, and asks all the same.
+  if (permission === 'denied' || permission === 'blocked') permission = await askForPosition();
   while (permission === 'denied') {
     if (!(await wantsToAllow())) return false;
     permission = await askForPosition();

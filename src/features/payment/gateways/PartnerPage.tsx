@@ -33,6 +33,7 @@ export function PartnerPage({ page }: { page: CheckoutPage }) {
           <WebPage
             address={page.address}
             label={page.title}
+            isAnonymous
             onAddress={page.onAddress}
             onLoading={setLoading}
             onError={page.onError}

@@ -18,6 +18,7 @@ export const ProductFilm = ({ item, onEnd, ...state }: ProductFilmProps) => (
     videoUri={item.preview_video_id}
     imgUrl={NEW_BANNER + item.preview_thumbnail_img_id}
     resizeMode="cover"
+    keepsAwake
     onEnd={onEnd}
     onError={onEnd}
     style={StyleSheet.absoluteFill}
