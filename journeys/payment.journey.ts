@@ -78,7 +78,7 @@ journey('a page that never answers can be left', async (scene) => {
   await app.tap(/^No$/);
   await app.page.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await app.tap(/^Yes$/);
-  await app.see('Payment pending');
+  await app.see('Not paid yet');
 });
 
 journey('hasty taps start one recharge', async (scene) => {

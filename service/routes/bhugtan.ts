@@ -203,7 +203,11 @@ const notPaid: Record<string, RechargeStatus> = {
     title: 'Payment interrupted',
     message: 'We lost the connection to your bank. Any money deducted will be refunded within 3 days.',
   },
-  open: { title: 'Payment pending', message: 'We are waiting for your bank to confirm it.' },
+  // Also for whoever has given up.
+  open: {
+    title: 'Not paid yet',
+    message: 'If money has left your bank, it will be in your wallet within a few minutes.',
+  },
 };
 
 export const handlers: Handlers = {

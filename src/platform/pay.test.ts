@@ -3,7 +3,7 @@ import RazorpayCheckout from 'react-native-razorpay';
 import { expect, test, vi } from 'vitest';
 import { partnersOnPhone, type RazorpayOptions } from './pay.ts';
 
-vi.mock('expo-intent-launcher', () => ({ startActivityAsync: vi.fn(), ResultCode: { Canceled: 0 } }));
+vi.mock('expo-intent-launcher', () => ({ startActivityAsync: vi.fn() }));
 vi.mock('react-native-razorpay', () => ({ default: { open: vi.fn() } }));
 
 const link = 'upi://pay?tr=T';
@@ -13,7 +13,7 @@ test.each([
   ['the app reports a success', { resultCode: -1, extra: { Status: 'SUCCESS' } }, 'paid'],
   ['it reports nothing that we know', { resultCode: 0, extra: { response: 'undefined' } }, 'paid'],
   ['it reports a failure', { resultCode: -1, extra: { response: 'txnId=1&Status=FAILURE' } }, 'failed'],
-  ['the customer comes back without paying', { resultCode: 0 }, 'left'],
+  ['Android closes the app, and calls it cancelled', { resultCode: 0 }, 'paid'],
 ])('a payment in a UPI app: %s', async (_, result, outcome) => {
   vi.mocked(startActivityAsync).mockResolvedValueOnce(result);
   expect(await partnersOnPhone.openUpiApp?.({ link, app, transactionId: 'T' })).toEqual({ outcome });

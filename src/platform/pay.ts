@@ -1,6 +1,6 @@
 // The checkouts of the payment partners, as far as the phone has their code: the card partner's own screen, and the
 // UPI apps. What a checkout reports is a hint; only the service knows whether money has moved.
-import { getApplicationIconAsync, ResultCode, startActivityAsync } from 'expo-intent-launcher';
+import { getApplicationIconAsync, startActivityAsync } from 'expo-intent-launcher';
 import RazorpayCheckout, { type Refused } from 'react-native-razorpay';
 import { isBack } from './appState';
 import { canOpenAddress, openAddress } from './opener';
@@ -123,9 +123,9 @@ async function openUpiApp({ link, app }: { link: string; app?: UpiApp }): Promis
   if (!mayOpen(link, ['upi'])) return { outcome: 'error' };
   try {
     const to = { data: link, packageName: app?.package };
-    const { resultCode, extra } = await startActivityAsync('android.intent.action.VIEW', to);
-    if (resultCode === ResultCode.Canceled && !extra) return { outcome: 'left' };
-    // Each app words its report in its own way. Only a plain refusal counts: the service judges all else.
+    const { extra } = await startActivityAsync('android.intent.action.VIEW', to);
+    // Each app words its report in its own way, and Android calls one cancelled that it has closed itself, paid or not.
+    // Only a plain refusal counts: the service judges all else.
     return { outcome: /status\W+fail/i.test(JSON.stringify(extra ?? {})) ? 'failed' : 'paid' };
   } catch {
     return { outcome: 'left' };

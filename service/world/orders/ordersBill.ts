@@ -1,6 +1,6 @@
 // The bill of a placed order: what it cost, how it was paid, and what a cancellation would bring back.
 import { BILL_DETAILS_ID as id } from '../../../src/core/records/cart.ts';
-import type { OrderBill } from '../../../src/core/records/order.ts';
+import type { BillEntry, OrderBill } from '../../../src/core/records/order.ts';
 import { onDayText } from '../days.ts';
 import { SUPPORT_PHONE } from '../help/tickets.ts';
 import { subscriptionTo } from '../members/subscriptions.ts';
@@ -33,12 +33,12 @@ export function billOf(customer: Customer, order: Order): OrderBill {
   };
 }
 
-function rowsOf(order: Order): OrderBill['data'] {
+function rowsOf(order: Order): BillEntry[] {
   const { packaging, delivery, coupon, mealCard, cash } = order;
   const reward = rewardUsed(order);
   const refund = refundedFor(order);
   const total = orderTotal(order);
-  const rows: (OrderBill['data'][number] | false)[] = [
+  const rows: (BillEntry | false)[] = [
     {
       id: id.item_total,
       heading: 'Item total',
@@ -73,7 +73,7 @@ function rowsOf(order: Order): OrderBill['data'] {
 }
 
 /** No rows of the bill: the sheet that asks before a cancellation lists them. */
-function subscribedIn(customer: Customer, { lines }: Order): OrderBill['data'] {
+function subscribedIn(customer: Customer, { lines }: Order): BillEntry[] {
   return lines
     .filter(({ product }) => subscriptionTo(customer, product.id))
     .map(({ product }) => ({

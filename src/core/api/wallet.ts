@@ -26,7 +26,7 @@ import type {
   WeightRefundLine,
 } from '../records/wallet';
 import { ApiEndpoints } from './ApiEndpoints';
-import { get, post } from './call';
+import { ask, get, post } from './call';
 import { getHeaders } from './headers';
 import type { ApiResponse, Caller, Id, Token } from './types';
 
@@ -69,7 +69,7 @@ interface WalletCouponRequest extends Caller {
 }
 
 export const fetchWalletCouponV3 = ({ accessToken, amount, coupon_code }: WalletCouponRequest) =>
-  post<WalletCouponAnswer>(ApiEndpoints.fetchWalletCouponV3EndPoint, accessToken, { amount, coupon_code });
+  ask<WalletCouponAnswer>(ApiEndpoints.fetchWalletCouponV3EndPoint, accessToken, { amount, coupon_code });
 
 /** The older form: the one operation that fails when the network or the answer does. */
 export async function fetchWalletCoupon({ accessToken, amount, coupon_code }: WalletCouponRequest) {

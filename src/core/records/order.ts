@@ -257,7 +257,7 @@ export interface OrderComboProduct {
 
 /** The bill of an order, with what a cancellation brings back. */
 export interface OrderBill extends Omit<BillDetailsData, 'data'> {
-  data: (BillRow | SubscribedBillEntry)[];
+  data?: BillEntry[];
   cancellation_info?: {
     title?: string;
     subtitle?: string;
@@ -266,6 +266,8 @@ export interface OrderBill extends Omit<BillDetailsData, 'data'> {
     reward_text?: string;
   };
 }
+
+export type BillEntry = (BillRow & { is_subscribed?: false }) | SubscribedBillEntry;
 
 /** A subscribed product that a cancellation touches. */
 export interface SubscribedBillEntry {

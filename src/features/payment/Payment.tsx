@@ -21,14 +21,14 @@ import { PaymentCallBackModal } from './PaymentCallBackModal';
 import { applyCoupon, confirmClicked, getCouponData, onRemovePress, showModal } from './visit/coupons';
 import { paymentMethodRanking } from './visit/options';
 import { createPaymentVisit, type PaymentVisit } from './visit/PaymentVisit';
-import { hasPaidBefore, paymentAction } from './visit/recharge';
+import { hasPaidBefore, paymentAction, unlock } from './visit/recharge';
 
 export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
   const store = useAppStore();
   const [visit] = useState(() => createPaymentVisit(store, navigation, route.params));
   useEffect(() => start(visit), [visit]);
-  const { params, state } = visit;
-  const now = useWatched(state, (all) => all);
+  const { params } = visit;
+  const now = useWatched(visit.state, (all) => all);
   const page = useRef<ScrollView>(null);
   const action = useCallback(
     (option: PaymentOption, app?: InstalledUpiApp) => void paymentAction(visit, option, app),
@@ -85,12 +85,7 @@ export function Payment({ navigation, route }: ScreenProps<'Payment'>) {
       />
       {now.stopWaiting && <ICICIUpiComponent stopWaiting={now.stopWaiting} />}
       {now.page && <PartnerPage page={now.page} />}
-      {now.result && (
-        <PaymentCallBackModal
-          {...now.result}
-          closeModal={() => state.set({ result: null, paymentOptionClicked: false })}
-        />
-      )}
+      {now.result && <PaymentCallBackModal {...now.result} closeModal={() => unlock(visit)} />}
     </View>
   );
 }

@@ -122,9 +122,11 @@ function checkoutSuccessfull(visit: CartVisit, answer: ConfirmCheckout, order: P
   // The emptied cart needn't be seen.
   state.set({ shouldRenderNow: false });
 
+  // Those of the order before are still there when its screen was left with Back.
+  store.dispatch(ActionCreators.clearHarvestigData());
   if (prod_ids.length > 0) {
     store.dispatch(ActionCreators.fetchHarvestingData({ accessToken, harvestDataIds: { prod_ids } }));
-  } else store.dispatch(ActionCreators.clearHarvestigData());
+  }
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   store.dispatch(ActionCreators.shouldRefreshFeed());
   checkoutEvent(now, order);

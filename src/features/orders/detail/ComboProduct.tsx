@@ -5,6 +5,7 @@ import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { FontSize, paragraph, text } from '@/core/look/Fonts';
 import type { OrderComboProduct } from '@/core/records/order';
+import { quantityOf, totalOf } from './lineTexts';
 import { ProductPicture } from './ProductPicture';
 
 export function ComboProduct({ item }: { item: OrderComboProduct }) {
@@ -20,8 +21,8 @@ export function ComboProduct({ item }: { item: OrderComboProduct }) {
           <NoScaleText value={item.price_pack_qt} style={[styles.small, styles.pack]} />
         ) : null}
         <View style={styles.foot}>
-          <NoScaleText value={[item.unit, item.pack_qt].filter(Boolean).join(': ')} style={styles.small} />
-          <NoScaleText value={`₹${item.total ?? ''}`} style={styles.total} />
+          <NoScaleText value={quantityOf(item)} style={styles.small} />
+          <NoScaleText value={totalOf(item)} style={styles.total} />
         </View>
         {item.final_refund_msg ? (
           <HtmlComponent data={item.final_refund_msg} fontSize={FontSize.small} />

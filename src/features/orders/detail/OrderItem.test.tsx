@@ -35,6 +35,7 @@ const two = [{ prod_name: 'Potato' }, { prod_name: 'Tomato' }];
 
 test.each<[string, Partial<OrderLine>, string]>([
   ['the plain price', { striked_price: 40 }, 'OnionNashikQuantity: 1 kg₹38'],
+  ['hardly anything known', { unit: undefined, total: undefined }, 'OnionNashik1 kg'],
   ['paid with reward money', { striked_price: 40, net_reward_price: 36 }, 'OnionNashikQuantity: 1 kg₹40₹36'],
   ['followed to its farm', { tracebility_text: 'Farm 9' }, 'OnionFarm 9Quantity: 1 kg₹38'],
   ['a pack of one thing', { is_combo: true, combo_prods: [two[0]] }, 'OnionNashikQuantity: 1 kg₹38'],

@@ -16,6 +16,7 @@ import { Icon } from '@/platform/Icon';
 import { Lottie } from '@/platform/Lottie';
 import { FACE_WIDTH, FaceOption } from '../FaceOption';
 import { ComboProduct } from './ComboProduct';
+import { quantityOf, totalOf } from './lineTexts';
 import type { LineRating } from './OrderVisit';
 import { ProductPicture } from './ProductPicture';
 
@@ -58,10 +59,7 @@ export const OrderItem = memo(function OrderItem({
           ) : null}
           {item.price_pack_qt ? <NoScaleText value={item.price_pack_qt} style={styles.small} /> : null}
           <View style={[styles.foot, !item.price_pack_qt && styles.lower]}>
-            <NoScaleText
-              value={[item.unit, item.pack_qt].filter(Boolean).join(': ')}
-              style={styles.quantity}
-            />
+            <NoScaleText value={quantityOf(item)} style={styles.quantity} />
             <Price item={item} />
           </View>
           {isShortFall && item.shortfall_text ? (
@@ -95,8 +93,11 @@ interface BadgesProps {
 
 function Badges({ item, isOpen, toggle }: BadgesProps) {
   const deal = item.deal_icon && WIDGET_IMAGES + item.deal_icon;
-  const referral = item.referral_free_item && IMG + item.referral_img;
-  const membership = item.membership_product && MEMBERSHIP_URL + item.membership_renewal_image;
+  const referral = item.referral_free_item && item.referral_img && IMG + item.referral_img;
+  const membership =
+    item.membership_product &&
+    item.membership_renewal_image &&
+    MEMBERSHIP_URL + item.membership_renewal_image;
   const subscription = item.is_subscribed && item.subscription_img && IMG + item.subscription_img;
   const hasBadge = deal || referral || membership || subscription;
   return (
@@ -147,7 +148,7 @@ function Price({ item }: { item: OrderLine }) {
   if (free && (item.membership_product || item.referral_free_item)) {
     return <Lottie source={free} style={styles.free} />;
   }
-  return <NoScaleText value={`₹${item.total ?? ''}`} style={styles.price} />;
+  return <NoScaleText value={totalOf(item)} style={styles.price} />;
 }
 
 function Faces({ item, rating, onPressRating }: Omit<OrderItemProps, 'isShortFall'>) {

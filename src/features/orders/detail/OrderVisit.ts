@@ -5,7 +5,7 @@ import { fetchHelpCenterEligibility } from '@/core/api/helpCentre';
 import { navigate, type ScreenProps } from '@/core/navigation';
 import type { CaseEligibility } from '@/core/records/help';
 import {
-  type OrderBill,
+  type BillEntry,
   type OrderDetailSection,
   type SubscribedBillEntry,
   WIDGET_ID,
@@ -173,6 +173,6 @@ export function mayCancel(sections: OrderDetailSection[] | null): boolean {
 }
 
 /** The bill lists them beside its rows. */
-export function isSubscribed(entry: OrderBill['data'][number]): entry is SubscribedBillEntry {
-  return Boolean('is_subscribed' in entry && entry.is_subscribed);
+export function isSubscribed(entry: BillEntry): entry is SubscribedBillEntry {
+  return Boolean(entry.is_subscribed);
 }

@@ -15,14 +15,15 @@ interface ProductPictureProps {
 }
 
 export function ProductPicture({ item, size, isFramed, signs }: ProductPictureProps) {
+  const place = { width: size, height: size };
   return (
     <View style={styles.column}>
       <View style={isFramed && styles.frame}>
-        <Picture
-          source={SMALL_IMAGE_URL + item.small_image_id}
-          fit="contain"
-          style={{ width: size, height: size }}
-        />
+        {item.small_image_id ? (
+          <Picture source={SMALL_IMAGE_URL + item.small_image_id} fit="contain" style={place} />
+        ) : (
+          <View style={place} />
+        )}
       </View>
       <View style={styles.signs}>
         {signs.map((sign) => (sign ? <Drawing key={sign} source={IMG + sign} style={styles.sign} /> : null))}

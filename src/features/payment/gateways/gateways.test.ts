@@ -95,6 +95,7 @@ const payuResponse = JSON.stringify({ Error_Message: 'Too late', result: { txnid
 test.each<[string, object, number, CheckoutEnd, Next]>([
   ['Paytm', paytm, method.WALLET, { outcome: 'paid', transactionId: 'T' }, { ask: 'T' }],
   ['Paytm', paytm, method.WALLET, { outcome: 'failed', transactionId: 'T' }, oops],
+  ['Paytm', paytm, method.WALLET, { outcome: 'left' }, cancelled],
   [
     'Razorpay',
     razorpay,
@@ -121,6 +122,7 @@ test.each<[string, object, number, CheckoutEnd, Next]>([
   ['PayU in an app', payu, method.UPI, { outcome: 'paid', payuResponse: '<' }, null],
   ['PayU in an app', payu, method.UPI, { outcome: 'failed' }, told('Oops!', 'Transaction failed.')],
   ['PayU in an app', payu, method.UPI, { outcome: 'error' }, oops],
+  ['PayU in an app', payu, method.UPI, { outcome: 'left' }, cancelled],
   [
     'PayU',
     payu,
@@ -135,6 +137,7 @@ test.each<[string, object, number, CheckoutEnd, Next]>([
   ['ICICI', icici, method.UPI, { outcome: 'failed' }, cancelled],
   ['GoKwik', gokwik, method.UPI, { outcome: 'paid' }, { ask: 'T' }],
   ['GoKwik', gokwik, method.UPI, { outcome: 'error', message: 'No' }, told('Error', 'No')],
+  ['GoKwik', gokwik, method.UPI, { outcome: 'left' }, cancelled],
   ['a new partner', { gateway_id: 8, data: {} }, method.PAY_LATER, { outcome: 'paid' }, oops],
 ])('%s ends: %o', async (_, answer, methodId, how, next) => {
   end = how;

@@ -1,5 +1,5 @@
 import type { GokwikData, InstalledUpiApp } from '@/core/records/payment';
-import { type Gateway, tell } from './Gateway';
+import { cancelled, type Gateway, tell } from './Gateway';
 
 export const gokwik: Gateway<GokwikData> = {
   idOf: ({ gokwik_oid }) => gokwik_oid,
@@ -7,6 +7,7 @@ export const gokwik: Gateway<GokwikData> = {
   async pay(data, { partners, app, amount }) {
     const end = await partners.openGokwik(gokwikRequest(data, amount, app));
     if (end.outcome === 'paid') return { ask: data.gokwik_oid };
+    if (end.outcome === 'left') return cancelled;
     return tell('Error', end.message || 'Something went wrong, Please try again.');
   },
 };

@@ -14,6 +14,7 @@ export const payU: Gateway<PayUData> = {
       const payu_payment_params = getPayuParam(data, app?.package ?? '');
       const end = await partners.makeUPIPayment({ payu_payment_params });
       if (end.outcome === 'paid') return askPayU(end);
+      if (end.outcome === 'left') return cancelled;
       return end.outcome === 'failed' ? tell('Oops!', 'Transaction failed.') : oopsOf(visit);
     }
 

@@ -1,5 +1,5 @@
 import type { PaytmData } from '@/core/records/payment';
-import { type Gateway, oopsOf, report } from './Gateway';
+import { cancelled, type Gateway, oopsOf, report } from './Gateway';
 
 export const paytm: Gateway<PaytmData> = {
   idOf: ({ orderId }) => orderId,
@@ -7,6 +7,7 @@ export const paytm: Gateway<PaytmData> = {
   async pay({ orderId, mid, txnToken, amount, callbackUrl }, { visit, partners }) {
     report('Paytm open', { amount });
     const end = await partners.startTransaction({ orderId, mid, txnToken, amount, callbackUrl });
+    if (end.outcome === 'left') return cancelled;
     return end.outcome === 'paid' ? { ask: end.transactionId ?? orderId } : oopsOf(visit);
   },
 };

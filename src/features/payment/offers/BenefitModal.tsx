@@ -5,7 +5,7 @@ import { ClosableSheet } from '@/components/overlays/ClosableSheet';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { howToApplyRerward } from '@/core/api/wallet';
 import { Colors } from '@/core/look/Colors';
-import { FontFamily, paragraph, text } from '@/core/look/Fonts';
+import { FontFamily, paragraph } from '@/core/look/Fonts';
 import type { OfferBenefitInfo } from '@/core/records/payment';
 import { createNewest } from '@/core/state/newest';
 import { Picture } from '@/platform/Picture';
@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
   lightTitle: { fontFamily: FontFamily.regular, color: Colors.warmGrey },
   picture: { height: 128, marginVertical: 8 },
   point: { flexDirection: 'row', gap: 8, marginBottom: 8 },
-  bullet: { ...text('bold', 'xLarge', Colors.midGrey), lineHeight: 11 },
+  // Lifted to the middle of the line beside it: in a low line of its own Android would cut the dot.
+  bullet: { marginTop: -8, ...paragraph('bold', 'xLarge', Colors.midGrey) },
   line: { flex: 1, ...paragraph('regular', 'regular', Colors.greyishBrownFive) },
   boldLine: { fontFamily: FontFamily.boldItalic, color: Colors.midGrey },
 });

@@ -89,9 +89,9 @@ function takeAnswer(visit: OfferVisit, answer: ApiResponse<WalletCouponAnswer>):
   if (state.now.toggleModal) {
     state.set({ walletCoupon: { message } });
   } else {
-    // What the opener has promised holds until the service says no.
-    const isLost = answer.success === undefined && !answer.error;
-    if (!isLost || state.now.click !== NO_CARD) dropCode(visit);
+    // What the opener has promised, and no card shows, holds until the service says no.
+    const isRefused = answer.success === false || Boolean(answer.error);
+    if (isRefused || state.now.click !== NO_CARD) dropCode(visit);
     state.set({ msg: message });
   }
 }

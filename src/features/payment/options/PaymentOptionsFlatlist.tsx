@@ -34,10 +34,8 @@ export const PaymentOptionsFlatlist = memo(function PaymentOptionsFlatlist(props
   const pay = (option: PaymentOption, app?: InstalledUpiApp) => {
     if (!paymentOptionClicked) action(option, app);
   };
-  const isBusy = ({ payment_method_id }: PaymentOption) =>
-    tapped !== null && 'payment_method_id' in tapped && tapped.payment_method_id === payment_method_id;
-  const row = (option: PaymentOption) => (
-    <PaymentOptionRow option={option} isBusy={isBusy(option)} onPress={() => pay(option)} />
+  const row = (option: PaymentOption, shown = option) => (
+    <PaymentOptionRow option={shown} isBusy={tapped === option} onPress={() => pay(option)} />
   );
 
   function entry(option: PaymentOption) {
@@ -46,20 +44,22 @@ export const PaymentOptionsFlatlist = memo(function PaymentOptionsFlatlist(props
         return <UpiRow option={option} apps={appsOnPhone} icons={upiAppIcon} tapped={tapped} onPay={pay} />;
       }
       const other = option.other_upi;
-      return other ? row(other.title === 'Other UPI' ? { ...other, title: 'UPI' } : other) : null;
+      return other ? row(other, other.title === 'Other UPI' ? { ...other, title: 'UPI' } : other) : null;
     }
     if (option.payment_method_id !== PaymentMethodId.SODEXO || !option.is_card_saved) return row(option);
     return (
       <>
         <PaymentOptionRow
           option={option}
-          isBusy={isBusy(option)}
+          isBusy={false}
           onPress={() => {
             setShowsChoice(true);
             scrollToBottom();
           }}
         />
-        {showsChoice && <SavedCardChoice option={option} onPay={pay} onLayout={scrollToBottom} />}
+        {showsChoice && (
+          <SavedCardChoice option={option} tapped={tapped} onPay={pay} onLayout={scrollToBottom} />
+        )}
       </>
     );
   }

@@ -1,12 +1,12 @@
 // The meal card that was used before, or another one.
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Drawing } from '@/components/media/Drawing';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { PAYMENT_ICON } from '@/core/config/LaterUrls';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import type { PaymentOption } from '@/core/records/payment';
+import type { InstalledUpiApp, PaymentOption } from '@/core/records/payment';
 import { Icon } from '@/platform/Icon';
 
 const choices = [
@@ -16,12 +16,14 @@ const choices = [
 
 interface SavedCardChoiceProps {
   option: PaymentOption;
+  tapped: PaymentOption | InstalledUpiApp | null;
   onPay: (option: PaymentOption) => void;
   /** It has taken its place. */
   onLayout: () => void;
 }
 
-export function SavedCardChoice({ option, onPay, onLayout }: SavedCardChoiceProps) {
+export function SavedCardChoice({ option, tapped, onPay, onLayout }: SavedCardChoiceProps) {
+  const busy = tapped && 'use_saved_card' in tapped ? tapped.use_saved_card : undefined;
   return (
     <View style={styles.box} onLayout={onLayout}>
       {choices.map(({ text, use_saved_card }, index) => (
@@ -32,7 +34,11 @@ export function SavedCardChoice({ option, onPay, onLayout }: SavedCardChoiceProp
         >
           {option.icon ? <Drawing source={PAYMENT_ICON + option.icon} style={styles.icon} /> : null}
           <NoScaleText value={text} style={styles.text} />
-          <Icon name="right" size={16} color={Colors.lightGrey} />
+          {use_saved_card === busy ? (
+            <ActivityIndicator size="small" color={Colors.frogGreen} />
+          ) : (
+            <Icon name="right" size={16} color={Colors.lightGrey} />
+          )}
         </Touchable>
       ))}
     </View>

@@ -126,6 +126,16 @@ test.each<[string, WalletCouponAnswer, string]>([
   expect(visit.state.now.toggleModal).toBe(true);
 });
 
+test.each<[WalletCouponAnswer, code: string]>([
+  [{ success: false }, ''],
+  [{}, 'ADD500'],
+])('after the answer %j the offer that the opener has promised is "%s"', async (answer, code) => {
+  enter({ isFromReferral: true, amt: 500, coupon: 'ADD500' });
+  void confirmClicked(visit);
+  await asked[0].answer(answer);
+  expect(visit.state.now.couponCode).toBe(code);
+});
+
 test('an offer goes when the amount falls below it, also while it is being checked', async () => {
   applyCoupon(visit, offers[0], 0);
   await asked[0].answer(accepted('₹40 back', 500));

@@ -8,7 +8,7 @@ import { ActionCreators, type Store } from '@/store';
 import { newStore } from '@/testing/app';
 import { openPayment } from '..';
 import { createPaymentVisit, type PaymentVisit } from './PaymentVisit';
-import { hasPaidBefore, paymentAction } from './recharge';
+import { hasPaidBefore, paymentAction, unlock } from './recharge';
 
 vi.mock('@/core/analytics/services');
 vi.mock('@/core/navigation', () => ({ goBack: vi.fn(), navigate: vi.fn() }));
@@ -18,6 +18,7 @@ const askStatus = vi.mocked(paymentStatusApiCall);
 const heard = vi.fn();
 const card: PaymentOption = { payment_method_id: PaymentMethodId.CARD };
 const wallet: PaymentOption = { payment_method_id: PaymentMethodId.WALLET };
+const mealCard: PaymentOption = { payment_method_id: PaymentMethodId.SODEXO };
 const added = { success: true, title: 'Money added', message: '₹250' };
 
 let store: Store;
@@ -53,6 +54,9 @@ beforeEach(async () => {
   initiate.mockImplementation(async ({ body }) => {
     count += 1;
     const id = `T${count}`;
+    if (body.payment_method_id === PaymentMethodId.SODEXO) {
+      return { success: true, gateway_id: PaymentGatwayId.SODEXO, data: `https://pay/${id}` } as never;
+    }
     const isCard = body.payment_method_id === PaymentMethodId.CARD;
     const gateway_id = isCard ? PaymentGatwayId.RAZORPAY : PaymentGatwayId.PAYTM;
     return { success: true, gateway_id, data: { id, orderId: id } } as never;
@@ -114,11 +118,14 @@ test('no checkout opens for a screen that has closed meanwhile', async () => {
   expect([initiate.mock.calls.length, late.state.now.page]).toEqual([1, null]);
 });
 
-test('an end that comes while another screen is in front is told at the next tap', async () => {
+test.each([
+  [card, 'success'],
+  [wallet, 'cancel'],
+])('an end below another screen is told at the next tap: %o', async (option, ending) => {
   const visit = enter();
-  await tap(visit);
+  await tap(visit, option);
   isFocused = false;
-  await endPage(visit);
+  await endPage(visit, ending);
   expect([vi.mocked(goBack).mock.calls.length, heard.mock.calls.length]).toEqual([0, 0]);
   isFocused = true;
   await tap(visit);
@@ -192,15 +199,33 @@ test('the question of the opened screen, when it fails late, leaves a payment al
   expect(later.state.now).toMatchObject({ paymentOptionClicked: true, result: null });
 });
 
-test('a payment that came to nothing stands in nobody’s way', async () => {
+test('payments that came to nothing stand in nobody’s way', async () => {
   const visit = enter();
-  askStatus.mockResolvedValue({ success: false, title: 'Not paid' });
+  // To a question without a name the service has no answer.
+  askStatus.mockImplementation(async ({ transaction_id }) => (transaction_id ? { success: false } : {}));
+  for (const option of [wallet, mealCard]) {
+    await tap(visit, option);
+    await endPage(visit, 'cancel');
+    unlock(visit);
+  }
   await tap(visit, wallet);
-  await endPage(visit, 'cancel');
-  visit.state.set({ result: null, paymentOptionClicked: false });
-  await tap(visit, wallet);
-  expect(initiate).toHaveBeenCalledTimes(2);
+  expect(initiate).toHaveBeenCalledTimes(3);
   expect(visit.state.now.page).not.toBeNull();
+});
+
+test.each([
+  [[added], []],
+  [[{ success: false }, added], ['Transaction Cancelled']],
+])('a partner says cancelled, the service %j', async (answers, told) => {
+  const visit = enter();
+  await tap(visit, wallet);
+  for (const answer of answers) askStatus.mockResolvedValueOnce(answer);
+  await endPage(visit, 'cancel');
+  expect(visit.state.now.result?.title).toBe(told[0]);
+  // The customer has read it.
+  if (told.length > 0) unlock(visit);
+  await settle();
+  expect(heard.mock.calls).toEqual([[added]]);
 });
 
 test('what the bank takes after the service has heard nothing of it is not paid again', async () => {

@@ -28,6 +28,9 @@ import { isBelowCart, isPayable } from './amount';
 import type { PaymentVisit, Result } from './PaymentVisit';
 import { forgetPayment, rememberPayment, unheardPayments } from './unheard';
 
+/** The service can't be asked. */
+const unknownEnd: Result = { title: 'Oops!', message: COMMON_ERROR };
+
 export async function paymentAction(
   visit: PaymentVisit,
   option: PaymentOption,
@@ -51,7 +54,7 @@ export async function paymentAction(
 
   state.set({ paymentOptionClicked: true, tapped: app ?? option });
   const hasPaid = await hasPaidBefore(visit);
-  if (hasPaid === undefined) return tell(visit, { title: 'Oops!', message: COMMON_ERROR });
+  if (hasPaid === undefined) return tell(visit, unknownEnd);
   if (hasPaid || visit.isOver) return;
 
   const request = ActionCreators.fetchPaymentInititateData({ accessToken, body });
@@ -94,10 +97,11 @@ function rechargeInitRequest(
 
 async function follow(visit: PaymentVisit, next: Next): Promise<void> {
   const { store, state } = visit;
-  if (!next) return state.set({ paymentOptionClicked: false, tapped: null });
+  if (!next) return unlock(visit);
   if ('tell' in next) {
-    // Android calls a UPI app cancelled that it has closed itself, paid or not.
-    if (!(await hasPaidBefore(visit))) tell(visit, next.tell);
+    // A partner's refusal is no proof: its page may have been closed after the money had left the bank.
+    const hasPaid = await hasPaidBefore(visit);
+    if (!hasPaid) tell(visit, hasPaid === undefined ? unknownEnd : next.tell);
     return;
   }
 
@@ -120,7 +124,11 @@ function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): v
     return;
   }
   // One that isn't paid may be open still: the customer can be at the bank.
-  if (status.success) void forgetPayment(visit.transactionId);
+  if (status.success) {
+    void forgetPayment(visit.transactionId);
+    // Another question about it may still be on its way, and the opener hears of it once.
+    visit.transactionId = undefined;
+  }
   if (!visit.isOver) {
     reportEvent('Add money response', { screen: 'Wallet', status: status.success ? 'success' : 'failure' });
     if (status.success) leave(visit);
@@ -159,14 +167,22 @@ export async function hasPaidBefore(visit: PaymentVisit): Promise<boolean | unde
   );
   const paid = answers.findIndex(({ success }) => success);
   if (paid < 0) return answers.some(({ success }) => success === undefined) ? undefined : false;
-  await forgetPayment(payments[paid]);
   store.dispatch(ActionCreators.fetchWalletDetailRequest(accessToken));
   if (payments[paid] === visit.transactionId) {
     // Some openers read there how it ended.
     store.dispatch({ type: 'FETCH_PAYMENT_STATUS_SUCCESS', result: answers[paid] });
     takeStatus(visit, answers[paid]);
-  } else if (!visit.isOver) tell(visit, answers[paid]);
+    return true;
+  }
+  await forgetPayment(payments[paid]);
+  if (!visit.isOver) tell(visit, answers[paid]);
   return true;
+}
+
+/** The customer may pay otherwise. Meanwhile the bank may have confirmed what seemed to have come to nothing. */
+export function unlock(visit: PaymentVisit): void {
+  visit.state.set({ result: null, paymentOptionClicked: false, tapped: null });
+  void hasPaidBefore(visit);
 }
 
 function tell({ state }: PaymentVisit, { title, message }: Result): void {

@@ -40,12 +40,10 @@ const activate = vi.mocked(activateMembershipApiCall);
 let store: Store;
 let visit: MembershipVisit;
 
-/** The page is open, and the wallet holds this much. */
-async function open(balance: number): Promise<void> {
-  vi.mocked(fetchWalletDetails).mockResolvedValue({
-    success: true,
-    data: { balance, bonus_balance: 0, sodexo_balance: 0 },
-  });
+/** The page is open, and the wallet holds this much, if anybody knows. */
+async function open(balance?: number): Promise<void> {
+  const data = balance === undefined ? undefined : { balance, bonus_balance: 0, sodexo_balance: 0 };
+  vi.mocked(fetchWalletDetails).mockResolvedValue({ success: data !== undefined, data });
   await answerTo(store, ActionCreators.fetchWalletDetailRequest('t'));
   visit = createMembershipVisit(store, { popToTop });
   openMembership(visit);
@@ -99,8 +97,8 @@ test('the page is that of the card tapped last, whichever answer comes last', as
   expect(visit.state.now.details?.button_text).toBe('A month');
 });
 
-test('a wallet that just covers the plan is asked first, and pays once', async () => {
-  await open(599);
+test.each([599, undefined])('who may have enough, ₹%s, is asked first, and pays once', async (balance) => {
+  await open(balance);
   activateClicked(visit);
   expect(activate).not.toHaveBeenCalled();
   const { asks } = visit.state.now;

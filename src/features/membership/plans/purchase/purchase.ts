@@ -6,7 +6,7 @@ import { activateMembershipApiCall } from '@/core/api/membership';
 import { calculateDailyMembershipQtyAvailed } from '@/core/cart';
 import { type MembershipPlan, WALLET_TOO_LOW } from '@/core/records/membership';
 import { openPayment } from '@/features/payment';
-import { ActionCreators, type Store, selectAccessToken, selectBalance, selectCartLines } from '@/store';
+import { ActionCreators, type Store, selectAccessToken, selectCartLines } from '@/store';
 import { chosenPlan, type MembershipVisit } from '../MembershipVisit';
 
 export function activateClicked(visit: MembershipVisit): void {
@@ -16,7 +16,9 @@ export function activateClicked(visit: MembershipVisit): void {
   reportEvent('Buy_Membership_Click', { membership_plan: plan?.name });
   // Home reports it once the service tells of the purchase.
   store.dispatch(ActionCreators.setMembershipAmount(plan?.plan_price ?? 0));
-  if (plan && selectBalance(store.getState()) >= plan.plan_price) state.set({ asks: plan });
+  // As long as nobody knows what is in the wallet, it may be enough.
+  const balance = store.getState().appReducer.walletDetail?.balance ?? Infinity;
+  if (plan && balance >= plan.plan_price) state.set({ asks: plan });
   else void membershipActivate(visit, plan);
 }
 
