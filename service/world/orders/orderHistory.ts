@@ -140,10 +140,12 @@ function linesOfEveryKind(): OrderedLine[] {
     reward: 0,
   });
   const [pack] = combos;
+  // A test may have them all over.
+  const [deal] = deals();
   return [
     line(plainProductOf(POTATO)!, 3),
     { ...line(plainProductOf(CUCUMBER)!), subscribed: 'Every day' },
-    line(deals()[0]!),
+    ...(deal ? [line(deal)] : []),
     { ...line(pack!), short: shortfallOf(line(pack!)) },
   ];
 }
