@@ -1,4 +1,4 @@
-// What app.json can't know: Android and iOS open links to the shop's web site in the app, and Android's maps need a key.
+// What app.json can't say: the shop's links open in the app, Android's maps get their key, and its texts stay whole.
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
 
@@ -25,8 +25,8 @@ function withMaps(config: Partial<ExpoConfig>): Partial<ExpoConfig> {
 }
 
 /**
- * React Native makes a text as wide as its letters count. Since Android 15 a letter also takes the room that it reaches
- * beyond that, and such a text would lose its last word.
+ * React Native measures a text by how far each letter moves the next one. Since Android 15 a text also wants room for
+ * what its letters draw beyond that: it would break into one more line than it was given, and lose its last word.
  */
 function withWholeTexts(config: Partial<ExpoConfig>): ExpoConfig {
   return withAndroidStyles(config as ExpoConfig, (styles) => {

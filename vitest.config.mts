@@ -9,6 +9,8 @@ export default defineConfig({
       '@/platform/animated': fileURLToPath(new URL('./src/testing/animated.ts', import.meta.url)),
       // A browser's own ends by another clock than a test's.
       '@/platform/digest': fileURLToPath(new URL('./src/platform/digest.ts', import.meta.url)),
+      // After lost code a browser's would ask for the app's page, which nobody serves here.
+      '@/platform/newBuild': fileURLToPath(new URL('./src/platform/newBuild.ts', import.meta.url)),
       '@': fileURLToPath(new URL('./src', import.meta.url)),
     },
     mainFields: ['module', 'browser', 'main'],

@@ -15,6 +15,7 @@ journey('a coupon lowers what is paid, and a refused one leaves it', async ({ ap
   await app.see('You save ₹20 with FRESH20');
 
   await app.tap('Have another code?');
+  await app.see('Enter here');
   expect(await app.page.locator('#frame').evaluate((frame) => frame.scrollTop)).toBe(0);
   await app.page.keyboard.press('Escape');
   await app.seeNo('Enter here');

@@ -45,6 +45,8 @@ journey('a customer goes everywhere from the menu', async ({ app, service }) => 
 });
 
 journey('a guest looks around from the menu, and signs in there', async ({ app }) => {
+  // Without the intro to the choice of a place, which Back would only end.
+  await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.comeAsGuest();
   await tapAll(app, {
     'Delivery location': '/delivery-location-options',

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { packageNotices } from './notices.ts';
@@ -45,11 +45,16 @@ export async function build(platforms: string[]): Promise<void> {
   try {
     await bundle(platforms, made);
     if (platforms.includes('web')) finishWeb(made);
-    // Not renamed: a container can't do that to what came with its image, nor can it be done from disk to disk.
-    rmSync(folder, { recursive: true, force: true });
-    cpSync(made, folder, { recursive: true });
-    // Last, so that half a copy never counts as a build.
-    writeFileSync(join(folder, STAMP), stamp);
+    writeFileSync(join(made, STAMP), stamp);
+    try {
+      renameSync(folder, join(own, 'old'));
+    } catch {
+      // There is none, or a container has it from its image: that can't be moved, only deleted. The stamp goes first,
+      // so that half of it never counts as a build.
+      rmSync(join(folder, STAMP), { force: true });
+      rmSync(folder, { recursive: true, force: true });
+    }
+    renameSync(made, folder);
     console.log(`Now in ${folder}/`);
   } finally {
     rmSync(own, { recursive: true, force: true });

@@ -9,6 +9,7 @@ test.each([
   ['nothing yet', async () => new Response('', { status: 404 }), 0],
   ['no connection', () => Promise.reject(new TypeError()), 0],
 ])('where later code is missing, and the host has %s', async (_, answer, times) => {
+  sessionStorage.clear();
   document.body.innerHTML = '<script type="text/plain" src="/own.js"></script>';
   const reload = vi.spyOn(window.location, 'reload').mockReturnValue();
   const fetch = vi.fn(answer);

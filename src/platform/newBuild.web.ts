@@ -1,4 +1,4 @@
-/** In the browser's session: the scripts of the page that began anew last. */
+/** In the tab's storage: the script of the page that began anew last. */
 const LEFT = 'leftBuild';
 
 /**
@@ -12,11 +12,11 @@ export function neededCode<Code>(code: Promise<Code>): Promise<Code> {
 
 async function beginAnewWhenReplaced(): Promise<void> {
   const own = document.querySelector('body > script[src]')?.getAttribute('src');
+  // A cache may go on handing out the old page: once is enough.
+  if (!own || sessionStorage.getItem(LEFT) === own) return;
   // Without a connection there is no answer, and between two builds no page yet.
   const answer = await fetch('/', { cache: 'no-store' }).catch(() => undefined);
-  const isReplaced = own && answer?.ok && !(await answer.text()).includes(own);
-  // A cache may go on handing out the old page: once is enough.
-  if (!isReplaced || sessionStorage.getItem(LEFT) === own) return;
+  if (!answer?.ok || (await answer.text()).includes(own)) return;
   sessionStorage.setItem(LEFT, own);
   window.location.reload();
 }

@@ -1,4 +1,5 @@
 import '@/testing/api';
+import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { CleverTapEvent } from '@/core/analytics/services';
 import { societyCorrectionPost } from '@/core/api/location';
@@ -139,7 +140,7 @@ test.each<
   const store = await newStore({ access_token: 't' });
   await drawInApp(<SocietyCorrectionPopup data={question} closeSocietyPopup={close} />, store);
   for (const name of taps) await tap(name);
-  vi.runAllTimers();
+  act(() => void vi.runAllTimers());
   vi.useRealTimers();
   const told = vi.mocked(societyCorrectionPost).mock.calls.map(([{ body }]) => [body.screen, body.action]);
   expect(told).toEqual(pairs);
