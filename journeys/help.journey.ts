@@ -17,17 +17,6 @@ const choose = (app: Customer, role: 'radio' | 'checkbox', name: string | RegExp
 
 async function takePhoto(app: Customer): Promise<void> {
   await app.tap(/^Add (more )?photo/);
-  // The picture comes a moment after its place.
-  await app.page
-    .locator('video')
-    .last()
-    .evaluate(
-      (video: HTMLVideoElement) =>
-        new Promise<void>((done) => {
-          if (video.videoWidth > 0) done();
-          else video.addEventListener('loadeddata', () => done());
-        }),
-    );
   await app.tap('Take the photo');
 }
 

@@ -41,7 +41,16 @@ export function Camera({ ref, onError, style }: Parameters<typeof PhoneCamera>[0
     };
   }, []);
 
-  useImperativeHandle(ref, () => ({ take: async () => pictureOf(element.current) }));
+  useImperativeHandle(ref, () => ({
+    async take() {
+      const video = element.current;
+      // Whoever taps before the picture shows gets the first one.
+      if (video && video.readyState < video.HAVE_CURRENT_DATA) {
+        await new Promise((shown) => video.addEventListener('loadeddata', shown));
+      }
+      return pictureOf(video);
+    },
+  }));
 
   return (
     <View style={style}>
