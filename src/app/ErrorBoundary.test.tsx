@@ -24,6 +24,7 @@ test.each(['drawing', 'mounting'] as const)(
     vi.spyOn(console, 'error').mockImplementation(() => {});
     const store = createStore(rootReducer);
     store.dispatch(ActionCreators.updateCartId('kept'));
+    store.dispatch(ActionCreators.setLoginData({ success: true }));
     fault = when;
 
     const page = await draw(
@@ -40,5 +41,7 @@ test.each(['drawing', 'mounting'] as const)(
     fault = undefined;
     await tap('Start again');
     expect(page.textContent).toBe('The shop');
+    // The next answer may be a better one.
+    expect(store.getState().appReducer).toMatchObject({ cartId: 'kept', loginData: null });
   },
 );

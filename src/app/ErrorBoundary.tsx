@@ -5,11 +5,11 @@ import { EmptyState } from '@/components/pages/EmptyState';
 import { COMMON_ERROR } from '@/core/config/AppTexts';
 import { Colors } from '@/core/look/Colors';
 import basket from '@/res/images/basket.webp';
-import type { Store } from '@/store';
+import { restoreAfterFailure, type Store } from '@/store';
 
 /**
- * Keeps a failure of one screen from leaving an empty window. The customer can begin again, and what the store holds
- * stays as it is.
+ * Keeps a failure of one screen from leaving an empty window. The customer can begin again, and the store keeps what is
+ * theirs.
  */
 export function ErrorBoundary({ store, children }: { store: Store; children: ReactNode }) {
   return (
@@ -22,7 +22,10 @@ export function ErrorBoundary({ store, children }: { store: Store; children: Rea
             title={COMMON_ERROR}
             text="Your cart and your address are safe."
             button="Start again"
-            onPress={startAgain}
+            onPress={() => {
+              restoreAfterFailure(store);
+              startAgain();
+            }}
           />
         </View>
       )}

@@ -108,6 +108,17 @@ test.each([
   ['deals that are no list', { cartId: '4-1', cart: { ...cart, flashDealItems: 5 } }, { cartId: '4-1' }],
   ['a sum that is none', { cart: { ...cart, cartValue: null } }, {}],
   ['a sound cart', { cart }, null],
+  [
+    'an exception',
+    {
+      cartId: '4-1',
+      appCrashDetect: {},
+      appConfig: { search_data: [{}] },
+      loginData: { skip_txt: {} },
+      slots: [{}],
+    },
+    { cartId: '4-1', appCrashDetect: {} },
+  ],
 ])('a start after %s keeps what can be kept', async (_, text, kept) => {
   if (text) localStorage.setItem('root', typeof text === 'string' ? text : JSON.stringify(text));
   const store = await start();
@@ -172,14 +183,21 @@ test('two tabs: each takes over what the other one has stored, and keeps what it
   };
   store.dispatch(make.setUserContext(user));
   store.dispatch(make.setUserLocation({ placeId: 'a' }));
+  store.dispatch(make.setLoginData({ success: true }));
   vi.advanceTimersByTime(1000);
   const { userLocation } = state();
 
   store.dispatch(make.setReferralCode('12'));
   // Reckoned anew, with nothing in it that is new.
   store.dispatch(make.updateCartItems({ ...state().cart }));
-  other({ cart, isLoading: true });
-  expect(state()).toMatchObject({ cart, referralCode: '12', isLoading: false });
+  // A failure there is none here.
+  other({ cart, isLoading: true, appCrashDetect: {} });
+  expect(state()).toMatchObject({
+    cart,
+    referralCode: '12',
+    isLoading: false,
+    loginData: { success: true },
+  });
   expect(state().userLocation).toBe(userLocation);
   vi.advanceTimersByTime(1000);
   expect(stored()).toMatchObject({ cart, referralCode: '12' });

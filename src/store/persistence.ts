@@ -5,7 +5,7 @@ import { secrets } from '@/platform/secrets';
 import { onStoredElsewhere, readAtOnce, storage } from '@/platform/storage';
 import { type AppState, initialAppState } from './appReducer';
 import { batch } from './batch';
-import { restoredState } from './restoredState';
+import { restoredState, stateAfterFailure } from './restoredState';
 import type { Store } from './rootReducer';
 
 const KEY = 'root';
@@ -60,7 +60,8 @@ export function persist(store: Store): Persistor {
     });
   }
 
-  function restore(state: AppState) {
+  function restore(stored: AppState) {
+    const state = stored.appCrashDetect ? stateAfterFailure(stored) : stored;
     store.dispatch({ type: 'RESTORED', appReducer: state });
     written = state;
     seen = look();
@@ -87,6 +88,12 @@ export function persist(store: Store): Persistor {
       else listeners.push(listener);
     },
   };
+}
+
+/** For a customer who begins again after a failure: the store is left as a new start would find it. */
+export function restoreAfterFailure({ getState, dispatch }: Store): void {
+  const state = restoredState(getState().appReducer);
+  dispatch({ type: 'RESTORED', appReducer: stateAfterFailure(state) });
 }
 
 const tokenOf = ({ userTokenResult }: AppState) => userTokenResult?.access_token;

@@ -57,6 +57,11 @@ export function restoredState(stored: unknown): AppState {
   };
 }
 
+/** What the service tells anew may have been the cause of a failure, and would bring the next one. */
+export function stateAfterFailure(state: AppState): AppState {
+  return { ...state, appConfig: null, loginData: null, slots: null, aovCouponData: null };
+}
+
 function kindOf(value: unknown): string {
   if (value === null) return 'null';
   // Every list of the slice holds records.

@@ -12,6 +12,7 @@ import {
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { navigationRef } from '@/core/navigation';
 import { TapCover } from '@/platform/TapCover';
+import { topLayer } from './layers';
 
 /** So long nothing that has just come is read, let alone decided; nor is what a closing sheet uncovers. */
 const NEW_MS = 700;
@@ -22,6 +23,9 @@ const REACH = 30;
 
 /** Without a place: wherever the tap was. */
 const CoverLastTap = createContext((_time: number, _place?: Place) => {});
+
+/** The layer that something is drawn on; none for what is on a screen. */
+export const OwnLayer = createContext<string | undefined>(undefined);
 
 /** On the phone's screen. */
 interface Point {
@@ -103,11 +107,12 @@ export function useNoHastyTap(isShown = true): void {
  */
 export function useNewWords(words: string | undefined): RefObject<View | null> {
   const cover = useContext(CoverLastTap);
+  const layer = useContext(OwnLayer);
   const button = useRef<View & Place>(null);
-  // Before the words can be seen.
+  // Before the words can be seen. Below a sheet they can't be, and no tap reaches them.
   useLayoutEffect(() => {
-    if (words !== undefined && button.current) cover(NEW_MS, button.current);
-  }, [words, cover]);
+    if (words !== undefined && button.current && topLayer()?.id === layer) cover(NEW_MS, button.current);
+  }, [words, layer, cover]);
   return button;
 }
 

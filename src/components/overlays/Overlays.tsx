@@ -7,8 +7,10 @@ import { Behind } from '@/platform/Behind';
 import { onBackOrEscape } from '@/platform/back';
 import { takeFocus } from '@/platform/focus';
 import { useKeyboardSpace } from '@/platform/keyboardSpace';
-import { HastyTaps } from './HastyTaps';
-import { closeTopLayer, dropLayer, type Layer, useLayers } from './layers';
+import { useAppStore } from '@/store';
+import { Boundary } from '../pages/Boundary';
+import { HastyTaps, OwnLayer } from './HastyTaps';
+import { closeTopLayer, dropLayer, giveUpLayer, type Layer, useLayers } from './layers';
 
 const MOVE_MS = 220;
 /** A finger that was on its way when a sheet came was meant for something else. */
@@ -35,6 +37,7 @@ export function Overlays({ children }: { children: ReactNode }) {
 
 function MovingLayer({ layer }: { layer: Layer }) {
   const { id, leaving = false, placement } = layer;
+  const store = useAppStore();
   const [shown] = useState(() => new Animated.Value(0));
   const content = useRef<View>(null);
   const paddingBottom = useKeyboardSpace();
@@ -89,12 +92,22 @@ function MovingLayer({ layer }: { layer: Layer }) {
           pointerEvents="box-none"
           style={placement === 'bottom' ? styles.fit : styles.fill}
         >
-          {layer.content}
+          <OwnLayer value={id}>
+            <Boundary store={store} instead={() => <GivenUp layer={layer} />}>
+              {layer.content}
+            </Boundary>
+          </OwnLayer>
         </View>
       </Animated.View>
       {isNew && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
+}
+
+/** In place of what can't be drawn: the screen below is free again. */
+function GivenUp({ layer }: { layer: Layer }) {
+  useEffect(() => giveUpLayer(layer), [layer]);
+  return null;
 }
 
 const styles = StyleSheet.create({

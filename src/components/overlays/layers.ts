@@ -21,9 +21,12 @@ export interface Layer {
 }
 
 const open = watched<{ layers: readonly Layer[] }>({ layers: [] });
+/** The names of those that couldn't be drawn. */
+const givenUp = new Set<string>();
 
 /** Adds a layer, or draws it anew when it is there already. */
 export function putLayer(layer: Layer): void {
+  if (givenUp.has(layer.id)) return;
   const { layers } = open.now;
   const known = layers.some(({ id }) => id === layer.id);
   const next = known ? layers.map((old) => (old.id === layer.id ? layer : old)) : [...layers, layer];
@@ -38,13 +41,23 @@ export function closeLayer(id: string): void {
   });
 }
 
+/** For one that can't be drawn: it closes as if the customer had done so, and its owner can't put it anew. */
+export function giveUpLayer({ id, onClose }: Layer): void {
+  if (givenUp.has(id)) return;
+  givenUp.add(id);
+  closeLayer(id);
+  onClose?.();
+}
+
 export function dropLayer(id: string): void {
   open.set({ layers: open.now.layers.filter((layer) => layer.id !== id) });
 }
 
+export const topLayer = (): Layer | undefined => open.now.layers.findLast((layer) => !layer.leaving);
+
 /** Closes the top layer, unless it must be answered. Always takes Back while a layer is open. */
 export function closeTopLayer(): boolean {
-  const top = open.now.layers.findLast((layer) => !layer.leaving);
+  const top = topLayer();
   top?.onClose?.();
   return top !== undefined;
 }

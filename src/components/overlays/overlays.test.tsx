@@ -1,9 +1,9 @@
 import { act, useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { draw, tap } from '@/testing/draw';
+import { drawInApp, newStore } from '@/testing/app';
+import { tap } from '@/testing/draw';
 import { Overlay } from './Overlay';
-import { Overlays } from './Overlays';
 import { showDialog } from './showDialog';
 
 beforeEach(() => {
@@ -38,11 +38,7 @@ const pressEscape = () =>
   act(() => void window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));
 
 test('dialogs lie above sheets, and Escape closes one after the other', async () => {
-  await draw(
-    <Overlays>
-      <Page />
-    </Overlays>,
-  );
+  await drawInApp(<Page />, await newStore());
   act(() => showDialog({ title: 'First' }));
   await tap('Choose a city');
   act(() => showDialog({ title: 'Second' }));
@@ -55,12 +51,11 @@ test('dialogs lie above sheets, and Escape closes one after the other', async ()
 });
 
 test('what lies on the top floor stays above dialogs that come later', async () => {
-  await draw(
-    <Overlays>
-      <Overlay label="Update" floor="top">
-        <Text>Update now</Text>
-      </Overlay>
-    </Overlays>,
+  await drawInApp(
+    <Overlay label="Update" floor="top">
+      <Text>Update now</Text>
+    </Overlay>,
+    await newStore(),
   );
   act(() => showDialog({ title: 'Late' }));
   pressEscape();
@@ -69,12 +64,25 @@ test('what lies on the top floor stays above dialogs that come later', async () 
   expect(open()).toEqual(['Update']);
 });
 
-test('the keyboard comes back to what has opened a sheet', async () => {
-  const page = await draw(
-    <Overlays>
-      <Page />
-    </Overlays>,
+test('a sheet that cannot be drawn closes, its owner hears of it, and the page below goes on', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const close = vi.fn();
+  const page = await drawInApp(
+    <>
+      <Text>The shop</Text>
+      <Overlay label="Rating" onClose={close}>
+        <Text>{{} as never}</Text>
+      </Overlay>
+    </>,
+    await newStore(),
   );
+  expect(open()).toEqual([]);
+  expect(page.textContent).toBe('The shop');
+  expect(close).toHaveBeenCalledOnce();
+});
+
+test('the keyboard comes back to what has opened a sheet', async () => {
+  const page = await drawInApp(<Page />, await newStore());
   const opener = page.querySelector<HTMLElement>('[role=button]');
   act(() => opener?.focus());
   await tap('Choose a city');
@@ -84,7 +92,7 @@ test('the keyboard comes back to what has opened a sheet', async () => {
 });
 
 test('a dialog that must be answered stays until it is', async () => {
-  await draw(<Overlays>{null}</Overlays>);
+  await drawInApp(<Text>The shop</Text>, await newStore());
   const remove = vi.fn();
   const buttons = [{ text: 'Keep' }, { text: 'Remove', onPress: remove }];
   act(() =>

@@ -5,6 +5,7 @@ import { Colors } from '@/core/look/Colors';
 import { FontSize } from '@/core/look/Fonts';
 import { openAddress } from '@/platform/opener';
 import { type Paragraph, readHtml } from './html/readHtml';
+import { onlyText } from './onlyText';
 
 interface HtmlComponentProps {
   data?: string | null;
@@ -17,7 +18,8 @@ export function HtmlComponent({
   textColor = Colors.black,
   fontSize = FontSize.regular,
 }: HtmlComponentProps) {
-  const paragraphs = useMemo(() => readHtml(data ?? '', textColor, fontSize), [data, textColor, fontSize]);
+  const html = String(onlyText(data) ?? '');
+  const paragraphs = useMemo(() => readHtml(html, textColor, fontSize), [html, textColor, fontSize]);
   if (paragraphs.length === 1) return <ParagraphText paragraph={paragraphs[0]} />;
   return (
     <View style={styles.paragraphs}>

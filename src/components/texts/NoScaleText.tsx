@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isIos } from '@/platform/os';
+import { onlyText } from './onlyText';
 
 interface NoScaleTextProps
   extends Pick<
@@ -28,7 +29,7 @@ interface NoScaleTextProps
 export function NoScaleText({ value, style, ...rest }: NoScaleTextProps) {
   return (
     <Text allowFontScaling={false} {...rest} style={[style, weight()]}>
-      {value}
+      {onlyText(value)}
     </Text>
   );
 }
@@ -45,7 +46,7 @@ export function NoScalePressableText({ value, style, textStyle, onPress }: NoSca
   return (
     <Pressable role="button" onPress={onPress} style={style}>
       <Text allowFontScaling={false} style={[textStyle, weight()]}>
-        {value}
+        {onlyText(value)}
       </Text>
     </Pressable>
   );

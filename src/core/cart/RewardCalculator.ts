@@ -38,7 +38,7 @@ export function calculateRewardOnAddSub(
 
 /** A record may come without its price; a sum that is no number would take the whole cart with it. */
 function priceOf({ item, qty }: CartLine): number {
-  return qty * (item.price ?? 0);
+  return qty * (item.price ?? 0) || 0;
 }
 
 /** Today's lines come before the next day's, whatever their numbers. */
@@ -52,7 +52,7 @@ function sortD1D2Array(cartItems: CartLines): [string, CartLine][] {
 
 /** Never more than the line costs: without a price that is nothing. */
 function getAppliedRewardAmount(left: number, most: number, price: number): number {
-  return left <= 0 ? 0 : Math.min(left, most, price);
+  return left <= 0 ? 0 : Math.min(left, most, price) || 0;
 }
 
 type Amounts = Required<Pick<ProductItem, 'reward_amount' | 'total_price' | 'reward_price'>>;

@@ -44,6 +44,9 @@ test('a product whose price is missing costs nothing, and leaves the sums whole'
   addToCart(store, melon, { screen: 'Home' });
   addToCart(store, unpriced as ProductItem, { screen: 'Home' });
   expect(state().cart).toMatchObject({ cartValue: 60, cartValueWithReward: 48 });
+  hasRewards('1,250' as never);
+  addToCart(store, melon, { screen: 'Home' });
+  expect(state().cart).toMatchObject({ cartValue: 120, cartValueWithReward: 120 });
 });
 
 test('every tap reckons the whole cart anew', () => {

@@ -1,4 +1,5 @@
 // The popups of Home, those that may show now.
+import { Boundary } from '@/components/pages/Boundary';
 import { editPersonDetails } from '@/components/shared/editPersonDetails';
 import { useWatched } from '@/core/state/watched';
 import { MultipleSlotPopUp } from '@/features/cart/preferences';
@@ -50,7 +51,7 @@ export function Popups({ home }: { home: HomeVisit }) {
   const cartTaps = useCartTaps('Home', fromRegularItem);
 
   return (
-    <>
+    <Boundary store={home.store} of={state}>
       {shows('societyCorrection') && state.societyCorrectionData && (
         <SocietyCorrection
           data={state.societyCorrectionData}
@@ -114,7 +115,7 @@ export function Popups({ home }: { home: HomeVisit }) {
           hideRegularItemModal={() => hideRegularItemModal(home)}
         />
       )}
-    </>
+    </Boundary>
   );
 }
 
