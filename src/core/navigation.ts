@@ -204,7 +204,12 @@ export interface Route<Name extends RouteName> {
 }
 
 /** What a feature's `routes.ts` offers: `export const cartRoutes: Routes<'Cart'> = { … }`. */
-export type Routes<Names extends RouteName> = { [Name in Names]: Route<Name> };
+export type Routes<Names extends RouteName> = { [Name in Names]: Route<Name> & WhenReloaded<Name> };
+
+/** A reload forgets the parameters: a screen that can't do without can't come back. */
+type WhenReloaded<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? unknown
+  : Required<Pick<Route<Name>, 'reloadsToHome'>>;
 
 declare global {
   namespace ReactNavigation {

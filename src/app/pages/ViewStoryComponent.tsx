@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: 150, backgroundColor: Colors.black },
   title: { ...text('regular', 'xLarge', Colors.white), textAlign: 'center' },
   name: { marginTop: 4, marginHorizontal: 16, fontFamily: FontFamily.medium },
-  film: { height: 270, marginTop: 24 },
+  film: { flexShrink: 1, height: 270, marginTop: 24 },
   player: { backgroundColor: Colors.black },
   share: {
     alignSelf: 'flex-end',

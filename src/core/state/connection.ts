@@ -1,4 +1,4 @@
-// Whether there is a connection. All who want to know share one watcher, since it asks the service now and then.
+// Whether there is a connection. Those who ask here share one watcher, since it asks the service now and then.
 import { useEffect } from 'react';
 import { watchNetwork } from '@/platform/network';
 import { getBaseURL } from '../config/AppUrls';

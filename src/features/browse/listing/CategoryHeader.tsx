@@ -29,7 +29,7 @@ export function CategoryHeader(props: CategoryHeaderProps) {
         <Icon name="back" size={22} />
       </Touchable>
       <View style={styles.titles}>
-        <TestersDoor role="heading" onPress={() => setShowsLog(true)}>
+        <TestersDoor role="heading" onPress={() => setShowsLog(true)} style={styles.title}>
           <NoScaleText value={categoryName} numberOfLines={1} style={styles.name} />
         </TestersDoor>
         <Touchable
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   titles: { flex: 1, alignItems: 'flex-start' },
+  title: { maxWidth: '100%' },
   name: { ...text('bold', 'medium', Colors.black), lineHeight: 20 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   allText: text('bold', 'small', Colors.cadmiumGreen),

@@ -54,6 +54,8 @@ export function CartBody({ visit }: { visit: CartVisit }) {
       <Savings visit={visit} scroll={scroll} />
       <List
         ref={list}
+        // "VIEW" leads below the last row, and finds the place only when all are drawn.
+        windowSize={41}
         data={today}
         keyExtractor={lineKey}
         renderItem={({ item }) => <CartRow visit={visit} item={item} />}

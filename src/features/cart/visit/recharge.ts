@@ -81,6 +81,8 @@ function rechargeEnded(visit: CartVisit, { success }: RechargeStatus, wanted: st
     return visit.callNewCartValidationApi();
   }
   if (!success) return;
+  // So does one for whoever looks for more on another page by now.
+  if (!visit.navigation.isFocused()) return visit.callNewCartValidationApi();
   visit.walletReplayDone = true;
   visit.confirmCheckoutNew();
 }

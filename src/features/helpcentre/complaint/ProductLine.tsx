@@ -28,7 +28,7 @@ export function ProductLine({ item, text, children }: ProductLineProps) {
       </View>
       <View style={styles.texts}>
         <NoScaleText value={prod_name} style={look.title} />
-        <NoScaleText value={text ?? `${quantity} ${unit} |  ₹${price}`} style={look.note} />
+        <NoScaleText value={text ?? `${quantity} ${unit ?? ''} |  ₹${price}`} style={look.note} />
       </View>
       {children}
     </View>

@@ -23,7 +23,7 @@ export interface Attempt {
   amount: string | number;
 }
 
-/** Ask the service how the payment has ended, or tell the customer that it hasn't, or say nothing. */
+/** Ask the service how the payment has ended; tell the customer this, if it hasn't; or say nothing. */
 export type Next =
   { ask: string; refreshesWallet?: boolean; staysLocked?: boolean } | { tell: Result } | null;
 

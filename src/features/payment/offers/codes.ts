@@ -91,7 +91,8 @@ function takeAnswer(visit: OfferVisit, answer: ApiResponse<WalletCouponAnswer>):
   } else {
     // What the opener has promised, and no card shows, holds until the service says no.
     const isRefused = answer.success === false || Boolean(answer.error);
-    if (isRefused || state.now.click !== NO_CARD) dropCode(visit);
+    if (!isRefused && state.now.click === NO_CARD) return;
+    dropCode(visit);
     state.set({ msg: message });
   }
 }

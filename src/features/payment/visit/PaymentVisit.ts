@@ -32,7 +32,7 @@ interface PaymentState extends OfferState {
 
   /** A payment is in progress: no tap starts another one. */
   paymentOptionClicked: boolean;
-  /** What was tapped for it, until a checkout opens. */
+  /** What was tapped for it. */
   tapped: PaymentOption | InstalledUpiApp | null;
 
   page: CheckoutPage | null;

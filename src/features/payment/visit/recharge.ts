@@ -52,7 +52,7 @@ export async function paymentAction(
   reportEvent('payment-option', { body });
   if (isBelowCart(params, amount)) return showError(store, 'Amount cannot be less than cart value');
 
-  state.set({ paymentOptionClicked: true, tapped: app ?? option });
+  state.set({ paymentOptionClicked: true, tapped: app ?? option, result: null });
   const hasPaid = await hasPaidBefore(visit);
   if (hasPaid === undefined) return tell(visit, unknownEnd);
   if (hasPaid || visit.isOver) return;
@@ -119,7 +119,7 @@ function takeStatus(visit: PaymentVisit, status: ApiResponse<RechargeStatus>): v
   const isCovered = !visit.isOver && !navigation.isFocused();
   if (status.success === undefined || isCovered) {
     // Nobody has heard how it ended. The next tap asks again, before it starts another payment.
-    state.set({ paymentOptionClicked: false });
+    state.set({ paymentOptionClicked: false, tapped: null });
     if (!isCovered) showError(store);
     return;
   }

@@ -18,7 +18,11 @@ export function openMyVisit(visit: MyVisit): () => void {
       fetchTexts(store);
     }),
     // Left open overnight, the cards name a delivery that has come.
-    watchAppState((now) => now === 'active' && !isOffline() && void fetchList(visit)),
+    watchAppState((now) => {
+      if (now !== 'active' || isOffline()) return;
+      void fetchStrip(visit);
+      void fetchList(visit);
+    }),
     store.subscribe(() => takeFlag(visit)),
     navigation.addListener('focus', () => {
       // Back from "Payment" without a word: the money may be there all the same.

@@ -22,7 +22,8 @@ export function ActivateStrip({ text, isPricing, onPress }: ActivateStripProps) 
   }, [isPricing]);
   return (
     <Foot>
-      <Button text={text} isBusy={isPricing && isSlow} onPress={onPress} style={styles.button} />
+      {/* New words are a new button: a finger that is down already doesn't press it. */}
+      <Button key={text} text={text} isBusy={isPricing && isSlow} onPress={onPress} style={styles.button} />
     </Foot>
   );
 }
