@@ -5,7 +5,7 @@
 //
 // lists/ says what there is, files.ts where it goes, drawing/ how it is drawn, shapes/ what each fruit looks like.
 // A fruit is drawn when it is first needed, and again when its shape has changed: no order has to be kept.
-import { execFileSync } from 'node:child_process';
+import { execSync } from 'node:child_process';
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
@@ -13,9 +13,7 @@ const here = import.meta.dirname;
 
 if (!existsSync(join(here, 'node_modules'))) {
   console.log('Installing what only the pictures need.');
-  execFileSync('npm', ['install', '--prefix', here, '--omit=peer', '--no-package-lock'], {
-    stdio: 'inherit',
-  });
+  execSync('npm install --omit=peer --no-package-lock', { cwd: here, stdio: 'inherit' });
 }
 
 // Only now: they need these packages.

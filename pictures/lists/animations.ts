@@ -37,7 +37,7 @@ export const animations: Record<string, Animation> = {
   'images/flash_deal': sign('bolt', 22),
   'images/Order_Success': tick(60, 2),
   'images/rne/ConfettiLottie': confetti(780, 4),
-  'images/rne/FreeLottieSize50x16': gleaming(50, 16, 'FREE', night),
+  'images/rne/FreeLottieSize50x16': gleaming(34, 19, 'FREE', night),
   'images/rne/ReferralEarningLottieSweepVersion': gleaming(152, 36, 'Referral earnings', shades.gold),
   'lotties/ride-home': ride(328, 164, sky, 'We ride,\nyou sleep', 'Order till midnight'),
 };

@@ -39,16 +39,17 @@ export const handlers: Handlers = {
 
   'GET cons/refer_and_earn/active/earnings/v1/': (call) => {
     const customer = signedIn(call);
+    const earned = earnedSoFar(customer);
     return {
-      lifetime_earning: `₹${earnedSoFar(customer)}`,
+      lifetime_earning: `₹${earned}`,
       earning_text: 'earned by inviting neighbours',
       earning_image: 'earnings.webp',
       active_earning_text: 'Ready to use',
       active_earning_list: activeEarnings(customer),
       no_earning: {
-        title: 'No earnings yet',
+        title: earned > 0 ? 'Nothing left to use' : 'No earnings yet',
         image: 'no_earnings.webp',
-        invitation_text: 'Invite your first neighbour',
+        invitation_text: earned > 0 ? 'Invite one more neighbour' : 'Invite your first neighbour',
         ...codeBox(customer),
         ...invitation(call),
       },

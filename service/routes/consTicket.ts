@@ -29,6 +29,7 @@ import {
 } from '../world/help/tickets.ts';
 import { summaryOf } from '../world/help/ticketViews.ts';
 import { keepPhoto } from '../world/help/uploads.ts';
+import { DEAL_SIGN } from '../world/orders/cartsSummary.ts';
 import { type Order, orderTotal, stageOf } from '../world/orders/order.ts';
 
 const OPENS = `We are available from ${SUPPORT_HOURS}, and will get back to you in the morning.`;
@@ -173,7 +174,7 @@ function itemsOf(order: Order, parts: OrderedPart[]): TicketOrderItem[] {
     quantity: part.packs,
     unit: part.packId > 0 ? `pack, ${part.unit}` : `× ${part.unit}`,
     price: part.paid,
-    ...(part.isDeal && { is_flash_deal: true, deal_icon: 'flash-deal.webp' }),
+    ...(part.isDeal && { is_flash_deal: true, deal_icon: DEAL_SIGN }),
     ...(part.subscribed && { is_subscribed: true, subscription_text: part.subscribed }),
     ...(part.weightRefund && weightNews(part.weightRefund)),
   });

@@ -12,6 +12,7 @@ import { readerOf } from '../contentAddress.ts';
 import { hourText } from '../world/days.ts';
 import type { Reader } from '../world/feed/pages.ts';
 import { collection, film } from '../world/feed/widgets.ts';
+import { DEAL_SIGN } from '../world/orders/cartsSummary.ts';
 import { goodOf, products, variantsOf } from '../world/shop/catalogue.ts';
 import { combos, productOf } from '../world/shop/catalogueOffers.ts';
 import { seenBy } from '../world/shop/catalogueView.ts';
@@ -105,7 +106,7 @@ function sectionsOf(item: ProductItem, reader: Reader): PdpSection[] {
             ...(product.video_id ? [{ type: 2, link: `static/films/${product.video_id}.mp4` }] : []),
             ...(good?.lab ? [{ type: 1, link: 'images/lab-tested.webp' }] : []),
           ],
-          flash_deal_icon: 'flash-deal.webp',
+          flash_deal_icon: DEAL_SIGN,
         },
       },
     },

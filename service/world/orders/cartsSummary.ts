@@ -22,6 +22,8 @@ import { preferenceData } from './preferences.ts';
 
 /** The mark of a deal, on Home and in the cart. */
 export const DEAL_ICON = 'deal_badge.webp';
+/** The same in letters, for a single product and for what was ordered. */
+export const DEAL_SIGN = 'flash-deal.webp';
 
 export function summaryOf(customer: Customer | undefined, cart: PricedCart): CartSummary {
   const { lines, changes, packaging, toPay, verdict, earned, grams } = cart;

@@ -21,7 +21,7 @@ import { rupees } from '../money/rupees.ts';
 import type { Customer } from '../people/customers.ts';
 import { plainProductOf } from '../shop/catalogue.ts';
 import { counted, money } from '../texts.ts';
-import { DEAL_ICON, savingTexts } from './cartsSummary.ts';
+import { DEAL_SIGN, savingTexts } from './cartsSummary.ts';
 import { type Order, type OrderedLine, type OrderStage, orderTotal, stageOf } from './order.ts';
 import { billOf } from './ordersBill.ts';
 
@@ -259,7 +259,7 @@ function lineOf(
     safe_img: product.safe_icon,
     ...(free === 'referral' && { referral_free_item: true, referral_img: 'referral_badge.webp' }),
     ...(free === 'membership' && { membership_product: true, membership_renewal_image: '../member.webp' }),
-    ...(product.is_flash_deal && { deal_icon: DEAL_ICON }),
+    ...(product.is_flash_deal && { deal_icon: DEAL_SIGN }),
     ...((subscribed || subscriptionTo(customer, product.id)) && {
       is_subscribed: true,
       subscription_img: 'subscription_badge.webp',

@@ -18,14 +18,14 @@ function names(product: ProductItem): [title: string[], rest: string[]] {
 
 const index = [...products, ...combos].map((product) => ({ product, names: names(product) }));
 
-/** "tomatoes", "cherries" */
-const singular = (word: string) => word.replace(/(?<=\p{L}{3})(ies|es|s)$/u, '');
+/** "tomatoes"; "blueberry" for the blueberries */
+const stemOf = (word: string) => word.replace(/(?<=\p{L}{3})(ies|es|s|y)$/u, '');
 
-/** As it was typed, else without the endings of many. */
+/** As it was typed, else without the ending. */
 export function find(text: string): ProductItem[] {
   const typed = wordsOf(text);
   const found = beginningWith(typed);
-  return found.length > 0 ? found : beginningWith(typed.map(singular));
+  return found.length > 0 ? found : beginningWith(typed.map(stemOf));
 }
 
 /** Products in which every typed word begins a word; those found by their name come first. */
