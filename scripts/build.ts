@@ -87,7 +87,8 @@ export function bundle(platforms: string[], out: string, project = '.'): Promise
   };
   const env = { ...process.env, ...(isWeb && forWeb), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   return new Promise((done, fail) => {
-    const tool = spawn(resolve('node_modules/.bin/expo'), args, {
+    // Its own script: Windows starts what lies in node_modules/.bin only through a shell.
+    const tool = spawn(process.execPath, [resolve('node_modules/expo/bin/cli'), ...args], {
       cwd: project,
       env,
       stdio: ['ignore', 'inherit', 'inherit'],

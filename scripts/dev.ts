@@ -6,7 +6,7 @@ import { choosePort } from './port.ts';
 const port = await choosePort();
 console.log(welcome(`http://localhost:${port}`));
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_QR_CODE: '1' };
-const args = ['expo', 'start', '--localhost', '--port', String(port)];
-spawn('npx', args, { env, stdio: 'inherit' }).on('exit', (code) => {
+const args = ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(port)];
+spawn(process.execPath, args, { env, stdio: 'inherit' }).on('exit', (code) => {
   process.exitCode = code ?? 1;
 });

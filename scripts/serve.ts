@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { startService } from '../service/main.ts';
 import { OUT } from './build.ts';
@@ -14,5 +16,6 @@ export async function serve(port: number): Promise<void> {
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+  if (!existsSync(join(OUT, 'index.html'))) console.warn('Nothing is built yet: npm run build');
   await serve(await choosePort());
 }

@@ -14,10 +14,15 @@ function count(name: string, ok: boolean): void {
   console.log(`${ok ? '✓' : '✗'} ${name}`);
 }
 
-/** What a command prints comes in one piece at its end, since others run beside it. */
-function run(command: string, ...args: string[]): Promise<boolean> {
+/**
+ * Runs a package's own script: Windows starts its command only through a shell. What it prints comes in one piece at
+ * its end, since others run beside it.
+ */
+function run(script: string, ...args: string[]): Promise<boolean> {
   return new Promise((done) => {
-    const tool = spawn('npx', [command, ...args], { stdio: ['ignore', 'pipe', 'pipe'] });
+    const tool = spawn(process.execPath, [`node_modules/${script}`, ...args], {
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
     const printed: Buffer[] = [];
     for (const stream of [tool.stdout, tool.stderr]) stream.on('data', (part) => printed.push(part));
     tool.on('close', (code) => {
@@ -27,15 +32,15 @@ function run(command: string, ...args: string[]): Promise<boolean> {
   });
 }
 
-async function check(name: string, command: string, ...args: string[]): Promise<void> {
-  count(name, await run(command, ...args));
+async function check(name: string, script: string, ...args: string[]): Promise<void> {
+  count(name, await run(script, ...args));
 }
 
 /** Runs a set of tests and adds its numbers; a set that could not even start counts as one failure. */
 async function runTests(name: string, ...args: string[]): Promise<void> {
   const file = join(reports, `${name}.json`);
   const ok = await run(
-    'vitest',
+    'vitest/vitest.mjs',
     'run',
     '--reporter=default',
     '--reporter=json',
@@ -54,10 +59,10 @@ async function runTests(name: string, ...args: string[]): Promise<void> {
 
 chromiumPath();
 await Promise.all([
-  check('types', 'tsc', '--noEmit'),
-  check('lint', 'biome', 'check', '--diagnostic-level=warn'),
-  check('web build', 'tsx', 'scripts/build.ts', 'web'),
-  check('Android and iOS bundles', 'tsx', 'scripts/build.ts', 'android', 'ios'),
+  check('types', 'typescript/bin/tsc', '--noEmit'),
+  check('lint', '@biomejs/biome/bin/biome', 'check', '--diagnostic-level=warn'),
+  check('web build', 'tsx/dist/cli.mjs', 'scripts/build.ts', 'web'),
+  check('Android and iOS bundles', 'tsx/dist/cli.mjs', 'scripts/build.ts', 'android', 'ios'),
   runTests('unit'),
 ]);
 await runTests('journeys', '--config', 'journeys/vitest.config.mts');
