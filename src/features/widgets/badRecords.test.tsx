@@ -26,6 +26,7 @@ test.each([
   ['a product without a name', [rowOf([{ id: 2, prod_id: 2, price: 5 }])], ''],
   ['an empty product', [rowOf([null, potato])], 'Potato'],
   ['an empty widget', [null, rowOf([potato])], 'Potato'],
+  ['a record in place of a title', [rowOf([potato], {} as never)], 'Potato'],
   ['a kind that no view has', [{ widget_type: 'constructor' }, rowOf([potato])], 'Potato'],
 ])('%s costs no more than its own place', async (_, widget_list, left) => {
   vi.stubGlobal('fetch', async () => Response.json({ success: true, data: { widget_list } }));
