@@ -4,8 +4,7 @@ import { createServer } from 'node:net';
 export async function choosePort(): Promise<number> {
   const port = Number(process.env.PORT ?? 8080);
   if (await isFree(port)) return port;
-  const command = process.env.npm_lifecycle_event ?? 'start';
-  console.error(`Port ${port} is in use. Choose another one: PORT=${port + 1} npm run ${command}`);
+  console.error(`Port ${port} is in use. Name another one in PORT, such as ${port + 1}.`);
   process.exit(1);
 }
 
