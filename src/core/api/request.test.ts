@@ -71,6 +71,13 @@ test.each([
     says('{"success":true,"orders":[null,{"slot":null,"id":0}],"delivery_preference":null}'),
     { success: true, orders: [{ id: 0 }], delivery_preference: null },
   ],
+  [
+    'numbers that come as texts, but for what only reads like one',
+    says(
+      '{"quantity":"7","price":"23.0","balance":"-0.5","items":[{"price":"₹249","quantity":"","name":"7"}]}',
+    ),
+    { quantity: 7, price: 23, balance: -0.5, items: [{ price: '₹249', quantity: '', name: '7' }] },
+  ],
   ['nothing but "null"', says('null'), { message: 'The answer is empty' }],
   ['half an answer', cutOff, {}],
   ['no network', noNetwork, {}],

@@ -25,20 +25,44 @@ export async function request(
   const answer = await (!isIos && UserDataHolder.enable_http_client?.android
     ? sendWithHttpClient(url, method, body, headers, repeatsLeft)
     : sendWithPlainFetch(url, method, body, headers));
-  return withoutNulls(answer) as ApiResponse;
+  return cleaned(answer) as ApiResponse;
 }
 
 /** Here `null` is an answer of its own: the customer hasn't chosen yet. */
 const TOLD_BY_NULL = ['delivery_preference'];
 
-/** The service may send `null` for whatever it doesn't have: such a field is missing, so that defaults hold. */
-function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
+/** What the app reckons with. As a text, "7" and one more would be 71. */
+const NUMBERS = new Set([
+  'balance',
+  'current_membership_quantity',
+  'in_gram_value',
+  'items_actual_amount',
+  'items_total_with_reward',
+  'max_avail_quant',
+  'max_quant_limit',
+  'next_order_quantity',
+  'plan_price',
+  'price',
+  'quantity',
+  'reward_amount',
+  'reward_price',
+  'to_pay',
+  'to_pay_amount',
+]);
+
+/**
+ * The service may send `null` for whatever it doesn't have: such a field is missing, so that defaults hold. And it may
+ * write a number as a text: "23.0".
+ */
+function cleaned(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(cleaned);
   if (typeof value !== 'object' || value === null) return value;
   const record = value as Record<string, unknown>;
   // In its place, since a feed has thousands of fields.
   for (const [name, field] of Object.entries(record)) {
-    if (field !== null) record[name] = withoutNulls(field);
+    if (typeof field === 'string') {
+      if (NUMBERS.has(name) && /^-?\d+(\.\d+)?$/.test(field)) record[name] = Number(field);
+    } else if (field !== null) record[name] = cleaned(field);
     else if (!TOLD_BY_NULL.includes(name)) delete record[name];
   }
   return record;
