@@ -105,6 +105,15 @@ describe('a code', () => {
   });
 });
 
+test('a coupon goes when the cart has become too small for it, and no bill comes with the refusal', async () => {
+  await enterPriced(LINES, bill('OLD').data);
+  visit.callNewCartValidationApi();
+  await checks[1].answer({ success: false, error: refusal('').error });
+  expect(checks[2].body.coupon_code).toBe('');
+  await checks[2].answer(plainBill);
+  expect([refused(), ...outcome()]).toEqual(['Refused.', 300, '']);
+});
+
 describe('an order that is refused for its coupon', () => {
   test.each([
     ['in the words of the coupon', 5014, refusal('GONE', 5014), { title: 'Sorry', message: 'Not for you.' }],

@@ -81,15 +81,18 @@ export function refusesCoupon({ error, data }: Refusal): boolean {
   return error ? error.code === EXCEPTION.CouponExp : Boolean(data?.coupon_response?.error);
 }
 
-/**
- * Whether another code was refused than that of the coupon on the bill. That one stays. The refusal brings a cart
- * without any, so the cart is checked once more.
- */
-export function keepsCoupon(visit: CartVisit, refusal: Refusal): boolean {
+/** Whether the cart is checked once more, since the refusal leaves no bill that is right. */
+export function checksAgain(visit: CartVisit, refusal: Refusal): boolean {
   const { couponCode } = visit.state.now.wish;
   const applied = appliedCoupon(visit);
-  if (!couponCode || !applied || couponCode === applied.coupon) return false;
-  visit.callNewCartValidationApi({ couponCode: undefined });
+  if (!applied) return false;
+  if (couponCode && couponCode !== applied.coupon) {
+    // Another code was refused, and the cart that came with that is without any. The coupon on the bill stays.
+    visit.callNewCartValidationApi({ couponCode: undefined });
+  } else if (couponCode === undefined && !refusal.cart_response && !refusal.data) {
+    // The cart has become too small for its own coupon, which would now stand in the way of every change.
+    visit.callNewCartValidationApi({ couponCode: '' });
+  } else return false;
   couponRefused(visit, refusal);
   return true;
 }

@@ -6,7 +6,7 @@ import { type CartSummary, type CartValidationResponse, EXCEPTION, SCREENS } fro
 import { createCartId } from '@/features/product';
 import { ActionCreators, selectAccessToken, selectCartId, selectCartLines, selectConsumerId } from '@/store';
 import type { CartVisit, Wish } from './CartVisit';
-import { couponRefused, followCoupon, keepsCoupon, refusesCoupon } from './coupons';
+import { checksAgain, couponRefused, followCoupon, refusesCoupon } from './coupons';
 import { tellFailure } from './feedback';
 import { REFERRAL_EARNINGS, reactToValidation } from './refusals';
 import { appliedCoupon, snapshot, validationRequest } from './requests';
@@ -44,7 +44,7 @@ function takeAnswer(visit: CartVisit, answer: Answer) {
   }
 
   const isCouponRefused = refusesCoupon(answer);
-  if (isCouponRefused && keepsCoupon(visit, answer)) return;
+  if (isCouponRefused && checksAgain(visit, answer)) return;
 
   state.set({ wish: {}, showPreferenceLoader: false });
   store.dispatch(ActionCreators.hideProgressBar());
