@@ -1,4 +1,7 @@
-// Local time as the analytics events and the log lines carry it.
+// How long ago something was; and local time as the analytics events and the log lines carry it.
+
+/** In ms. When the clock was set back meanwhile, the moment lies ahead: nothing may wait until it has come again. */
+export const timeSince = (moment: number): number => Math.abs(Date.now() - moment);
 
 /** 5-3-2026,9:7:2 */
 export function getDateWithHoursAndMin(): string {

@@ -2,6 +2,7 @@
 import { exchange } from '@/platform/httpClient';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
+import { timeSince } from '../time';
 import { NO_INTERNET, SLOW_INTERNET } from './AppTexts';
 import { settings } from './settings';
 
@@ -55,7 +56,7 @@ export async function configFetched(): Promise<void> {
 
 /** Fetches the values, unless that was done less than `minimumFetchInterval` ms ago; says whether it did. */
 export async function fetchConfig(minimumFetchInterval = 5000): Promise<boolean> {
-  if (Date.now() - fetchedAt < minimumFetchInterval) return false;
+  if (timeSince(fetchedAt) < minimumFetchInterval) return false;
   const values = fetchValues();
   fetching = values;
   await values;

@@ -2,6 +2,7 @@
 import { readRemoteValue } from '@/core/config/remoteConfig';
 import { currentRouteName } from '@/core/navigation';
 import { session } from '@/core/state/session';
+import { timeSince } from '@/core/time';
 import { closeRewardModal } from '@/features/product/popups';
 import { watchAppState } from '@/platform/appState';
 import { ActionCreators, selectAccessToken, selectUserLocation } from '@/store';
@@ -24,7 +25,7 @@ export function onFocus(home: HomeVisit): void {
   callClearCartApi(home);
 
   const { refreshForCartTimestamp } = store.getState().localReducer;
-  if (refreshForCartTimestamp !== 0 && Date.now() - refreshForCartTimestamp > refreshTime()) {
+  if (refreshForCartTimestamp !== 0 && timeSince(refreshForCartTimestamp) > refreshTime()) {
     store.dispatch(ActionCreators.shouldRefreshFeed());
     store.dispatch(ActionCreators.setRefreshForCartTimestamp(0));
   }
@@ -45,7 +46,7 @@ export function setAppStateListener(home: HomeVisit): () => void {
       store.dispatch(ActionCreators.setRefreshTimestamp(Date.now()));
       return;
     }
-    if (Date.now() - store.getState().localReducer.refreshTimestamp > refreshTime()) {
+    if (timeSince(store.getState().localReducer.refreshTimestamp) > refreshTime()) {
       const why = { shouldRefreshFeed: false, isFromNetInfo: false, isFromBackground: true };
       store.dispatch(ActionCreators.shouldRefreshFeed(why));
     }

@@ -7,6 +7,7 @@ import { FontSize } from '@/core/look/Fonts';
 import { createNewest } from '@/core/state/newest';
 import { session } from '@/core/state/session';
 import { watched } from '@/core/state/watched';
+import { timeSince } from '@/core/time';
 import { isIos } from '@/platform/os';
 import { UtilityManager } from '@/platform/utilityManager';
 import { ActionCreators, answerTo, type Store, selectCommonConstant } from '@/store';
@@ -74,7 +75,7 @@ export function createNewLoginVisit(store: Store) {
   }
 
   function getOtp(kind: OtpKind, number = state.now.phone): void {
-    if (Date.now() - lastTap < DOUBLE_TAP_MS) return;
+    if (timeSince(lastTap) < DOUBLE_TAP_MS) return;
     lastTap = Date.now();
     retry();
     void askForOtp(kind, number);

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
+import { timeSince } from '@/core/time';
 import { Icon } from '@/platform/Icon';
 
 export interface StepperTestIDs {
@@ -68,7 +69,7 @@ export function Stepper(props: StepperProps) {
         removes ? 'trash' : 'minus',
         removes ? 'Remove' : 'One less',
         () => {
-          if (Date.now() - shownAt > HASTE_MS) onMinus();
+          if (timeSince(shownAt) > HASTE_MS) onMinus();
         },
         testIDs?.minus,
         styles.left,

@@ -1,5 +1,9 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { secondsLeft } from './countdown';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
 
 test.each([
   // ms later, seconds left of 30
@@ -10,9 +14,10 @@ test.each([
   [30_000, 0],
   // back from another app
   [3_600_000, 0],
-  // a clock that was set back
-  [-5000, 30],
+  // the clock was set back, as the page may have asked
+  [-3_600_000, 0],
 ])('after %i ms: %i s', (later, left) => {
   const since = 1_700_000_000_000;
-  expect(secondsLeft(since, 30, since + later)).toBe(left);
+  vi.useFakeTimers({ now: since + later });
+  expect(secondsLeft(since, 30)).toBe(left);
 });

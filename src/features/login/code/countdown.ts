@@ -1,23 +1,13 @@
-import { useEffect, useState } from 'react';
-
-const SECOND = 1000;
+import { useSyncExternalStore } from 'react';
+import { everySecond } from '@/core/clock';
+import { timeSince } from '@/core/time';
 
 /** Counted from a point in time, so that a phone that slept in between doesn't matter. */
-export function secondsLeft(since: number, wait: number, now: number): number {
-  return Math.min(wait, Math.max(0, Math.ceil(wait - (now - since) / SECOND)));
+export function secondsLeft(since: number, wait: number): number {
+  return Math.max(0, Math.ceil(wait - timeSince(since) / 1000));
 }
 
 /** The rest of `wait` seconds since then, drawn anew each second. */
 export function useSecondsLeft(since: number, wait: number): number {
-  const [now, setNow] = useState(Date.now);
-  const left = secondsLeft(since, wait, now);
-  const isOver = left === 0;
-
-  useEffect(() => {
-    if (isOver) return;
-    const timer = setInterval(() => setNow(Date.now()), SECOND);
-    return () => clearInterval(timer);
-  }, [isOver]);
-
-  return left;
+  return useSyncExternalStore(everySecond, () => secondsLeft(since, wait));
 }

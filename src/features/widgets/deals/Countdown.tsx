@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoScaleText } from '@/components/texts/NoScaleText';
+import { everySecond } from '@/core/clock';
 import { Colors } from '@/core/look/Colors';
 import { text } from '@/core/look/Fonts';
-import { everySecond } from './clock';
 import { hoursMinutesSeconds } from './dealTime';
 
 interface CountdownProps {

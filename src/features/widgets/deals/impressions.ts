@@ -1,6 +1,7 @@
 import { SESSION_TIME } from '@/core/config/AppConstants';
 import { readRemoteValue } from '@/core/config/remoteConfig';
 import { session } from '@/core/state/session';
+import { timeSince } from '@/core/time';
 
 /**
  * Takes the positions of the deals that can be seen, and reports each of them, by its rank, once in a period. All
@@ -13,10 +14,9 @@ export function createImpressions(report: (rank: number) => void) {
       flashdealscroll?: boolean;
       sessiontime?: number;
     }>('analytics_v1', {});
-    const now = Date.now();
-    if (now - (session.time ?? 0) > (sessiontime || SESSION_TIME)) {
+    if (timeSince(session.time ?? 0) > (sessiontime || SESSION_TIME)) {
       seen.clear();
-      session.time = now;
+      session.time = Date.now();
     }
     if (!flashdealscroll) return;
     for (const position of positions) {

@@ -1,5 +1,6 @@
 // The rows of a list are drawn one after the other, those in sight first; and none while the list flies past faster
 // than anybody can read, so that it follows the finger on a slow phone too.
+import { timeSince } from '@/core/time';
 
 /** In px per ms. */
 const TOO_FAST = 3;
@@ -46,11 +47,10 @@ export function createDrawTurns(inSight: () => number) {
     },
     /** The list has been scrolled to `y`. */
     moved(y: number): void {
-      const time = Date.now();
-      const took = time - last.time;
+      const took = timeSince(last.time);
       if (took < SAMPLE_MS) return;
       const speed = Math.abs(y - last.y) / took;
-      last = { y, time };
+      last = { y, time: Date.now() };
       clearTimeout(flight);
       // After a rest, the first step doesn't tell yet how fast the others will be.
       const begins = took > STOPPED_MS;
