@@ -54,7 +54,8 @@ function partsOf(script: string): string[] {
     modules.get(id)?.needs.forEach(take);
   };
   const start = modules.get(0)?.needs[0];
-  if (start === undefined) throw new Error('The script has no entry');
+  // A bundler without its patch doesn't say what the first page needs.
+  if (start === undefined) return [script];
   take(start);
 
   const early = [...first].map((id) => modules.get(id)?.code).join('');
