@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   face: { width: 56, height: 56 },
   words: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  title: { flex: 1, ...text('bold', 'medium') },
+  title: { flex: 1, minWidth: 0, ...text('bold', 'medium') },
   edit: {
     height: 24,
     paddingHorizontal: 12,

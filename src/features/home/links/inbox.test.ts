@@ -12,7 +12,7 @@ const listed = (...times: number[]) => times.map((sentTime) => ({ sentTime, titl
 const times = (list: InboxMessage[]) => list.map(({ sentTime }) => sentTime);
 
 test.each<[string, string, number[], number[], boolean]>([
-  ['newest first', saved(message(5), message(9)), [9, 7, 5], [], true],
+  ['newest first', saved(message(5), message(9, { app_inbox: 1 })), [9, 7, 5], [], true],
   ['all that an iPhone saves', saved(iPhoneMessage(8), iPhoneMessage(9)), [9, 8, 7], [], true],
   ['none twice', saved(message(7)), [7], [], true],
   ['not meant for the inbox', saved(message(8, { app_inbox: 'false' })), [7], [], false],

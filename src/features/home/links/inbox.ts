@@ -69,7 +69,7 @@ function messagesOf(saved: string): SavedMessage[] {
   if (!Array.isArray(texts)) return [];
   return texts.map(parsed).filter((message): message is SavedMessage => {
     if (typeof message !== 'object' || message === null) return false;
-    return String((message as SavedMessage).app_inbox) === 'true';
+    return ['true', '1'].includes(String((message as SavedMessage).app_inbox));
   });
 }
 

@@ -2,6 +2,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoScaleText } from '@/components/texts/NoScaleText';
+import { onlyText } from '@/components/texts/onlyText';
 import { reportEvent } from '@/core/analytics/AnalyticsEvent';
 import { getUUID, getVersionCode } from '@/core/api/headers';
 import { Colors } from '@/core/look/Colors';
@@ -56,7 +57,7 @@ export function TermsLine({ txt1, txt2 }: NonNullable<LoginData['image_bottem_te
   return (
     <Touchable onPress={() => navigate('Tnc')} style={styles.terms}>
       <Text allowFontScaling={false} style={styles.termsText}>
-        {txt1} <Text style={styles.termsLink}>{txt2}</Text>
+        {onlyText(txt1)} <Text style={styles.termsLink}>{onlyText(txt2)}</Text>
       </Text>
     </Touchable>
   );

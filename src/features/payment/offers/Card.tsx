@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Celebration } from '@/components/media/Celebration';
 import { NoScaleText } from '@/components/texts/NoScaleText';
 import { Colors } from '@/core/look/Colors';
-import { text } from '@/core/look/Fonts';
+import { FontSize, text } from '@/core/look/Fonts';
 import { screenWidth } from '@/core/look/sizes';
 import type { WalletOffer } from '@/core/records/payment';
 import { Gradient } from '@/platform/Gradient';
@@ -24,6 +24,7 @@ interface CardProps {
 export function Card({ coupon, isApplied, isChecking, onPress }: CardProps) {
   const { cashback_amount, string1, string2, min_recharge } = coupon;
   const { start_color = Colors.grey, end_color = Colors.grey } = coupon;
+  const amount = `₹${cashback_amount || ''}`;
   return (
     <Pressable
       role="button"
@@ -42,7 +43,11 @@ export function Card({ coupon, isApplied, isChecking, onPress }: CardProps) {
           end={{ x: 1, y: 0.5 }}
           style={styles.cashback}
         >
-          <NoScaleText value={`₹${cashback_amount || ''}`} numberOfLines={1} style={styles.amount} />
+          <NoScaleText
+            value={amount}
+            numberOfLines={1}
+            style={[styles.amount, amount.length > 4 && styles.long]}
+          />
           <NoScaleText value={string1} numberOfLines={1} style={styles.caption} />
         </Gradient>
         <View style={[styles.tip, { borderLeftColor: end_color }]} />
@@ -98,6 +103,7 @@ const styles = StyleSheet.create({
   strip: { alignSelf: 'flex-start', flexDirection: 'row', marginTop: 16, marginBottom: 12 },
   cashback: { width: CARD_WIDTH * 0.8, height: 52, justifyContent: 'center' },
   amount: { marginLeft: 11, ...text('bold', 28, Colors.white), lineHeight: 32 },
+  long: { fontSize: FontSize.xLarge },
   caption: { ...text('regular', 'xSmall', Colors.white), lineHeight: 12, textAlign: 'center' },
   tip: {
     width: 0,
