@@ -48,6 +48,7 @@ const NUMBERS = new Set([
   'reward_price',
   'to_pay',
   'to_pay_amount',
+  'total_price',
 ]);
 
 /**
