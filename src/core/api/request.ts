@@ -61,10 +61,10 @@ function cleaned(value: unknown): unknown {
   const record = value as Record<string, unknown>;
   // In its place, since a feed has thousands of fields.
   for (const [name, field] of Object.entries(record)) {
-    if (typeof field === 'string') {
-      if (NUMBERS.has(name) && /^-?\d+(\.\d+)?$/.test(field)) record[name] = Number(field);
-    } else if (field !== null) record[name] = cleaned(field);
-    else if (!TOLD_BY_NULL.includes(name)) delete record[name];
+    if (field === null) {
+      if (!TOLD_BY_NULL.includes(name)) delete record[name];
+    } else if (typeof field !== 'string') record[name] = cleaned(field);
+    else if (NUMBERS.has(name) && /^-?\d+(\.\d+)?$/.test(field)) record[name] = Number(field);
   }
   return record;
 }
