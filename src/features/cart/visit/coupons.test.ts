@@ -107,10 +107,13 @@ describe('a code', () => {
 
 test('a coupon goes when the cart has become too small for it, and no bill comes with the refusal', async () => {
   await enterPriced(LINES, bill('OLD').data);
+  // The order would follow by itself, but not at a price that nobody has seen.
+  visit.checkoutAfterAddressSave = true;
   visit.callNewCartValidationApi();
   await checks[1].answer({ success: false, error: refusal('').error });
   expect(checks[2].body.coupon_code).toBe('');
   await checks[2].answer(plainBill);
+  expect(orders).toHaveLength(0);
   expect([refused(), ...outcome()]).toEqual(['Refused.', 300, '']);
 });
 

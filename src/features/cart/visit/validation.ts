@@ -43,8 +43,11 @@ function takeAnswer(visit: CartVisit, answer: Answer) {
     return void callNewCartValidationApi(visit, {}, SCREENS.HomeToCart);
   }
 
-  const isCouponRefused = refusesCoupon(answer);
-  if (isCouponRefused && checksAgain(visit, answer)) return;
+  if (refusesCoupon(answer)) {
+    // The order would follow at a price that the customer hasn't seen.
+    visit.checkoutAfterAddressSave = false;
+    if (checksAgain(visit, answer)) return;
+  }
 
   state.set({ wish: {}, showPreferenceLoader: false });
   store.dispatch(ActionCreators.hideProgressBar());
@@ -73,7 +76,7 @@ function takeAnswer(visit: CartVisit, answer: Answer) {
   const isOrderWanted = visit.checkoutAfterAddressSave;
   // Whatever has come of it: a later check mustn't order without a tap.
   visit.checkoutAfterAddressSave = false;
-  if (answer.success && !isCouponRefused && isOrderWanted) visit.checkoutHandler();
+  if (answer.success && isOrderWanted) visit.checkoutHandler();
 }
 
 function takeCart(visit: CartVisit, answer: Answer, cart: CartSummary): void {
